@@ -117,8 +117,8 @@ test('a link for members waits while its guest looks around, and opens after the
   expect(shown()).toMatchObject({ name: name.ORDER_DETAIL, params: { orderId: '12' } })
 })
 
-/** The screen that each link or message opens from the home screen, with its parameters. */
-async function places(arrivals: string[], arrive: (entity: string) => void) {
+/** From the home screen. Each screen comes with its parameters. */
+async function screensOpenedBy(arrivals: string[], arrive: (entity: string) => void) {
   const found: Record<string, unknown> = {}
   for (const entity of arrivals) {
     await open(name.HOME)
@@ -166,7 +166,7 @@ const forGuests = {
 test('links open their screens, those for members after a sign-in, those for guests never for a member', async () => {
   const all = Object.keys({ ...forEverybody, ...forMembers, ...forGuests })
   const askToSignIn = Object.keys(forMembers).map((entity) => [entity, [name.LOGIN, undefined]])
-  expect(await places(all, followLink)).toEqual({
+  expect(await screensOpenedBy(all, followLink)).toEqual({
     ...forEverybody,
     ...forGuests,
     ...Object.fromEntries(askToSignIn),
@@ -174,7 +174,7 @@ test('links open their screens, those for members after a sign-in, those for gue
   await settled(() => store.dispatch(main.clearDeeplinkData()))
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
   const ignored = Object.keys(forGuests).map((entity) => [entity, 'nowhere'])
-  expect(await places(all, followLink)).toEqual({
+  expect(await screensOpenedBy(all, followLink)).toEqual({
     ...forEverybody,
     ...forMembers,
     ...Object.fromEntries(ignored),
@@ -219,7 +219,7 @@ test('tapped messages open what they are about, and the notifications when that 
     detail_broadcast: [name.BROADCAST_DETAIL, { broadcastId: 12 }],
     unheard_of: [name.NOTIFICATION, undefined],
   }
-  expect(await places(Object.keys(opened), tapMessage)).toEqual(opened)
+  expect(await screensOpenedBy(Object.keys(opened), tapMessage)).toEqual(opened)
 })
 
 test('the notifications open with the new one, above what was opened from them', async () => {

@@ -7,7 +7,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { Button } from '@/widgets/buttons/Button'
-import { WithScreen } from '@/widgets/overlays/WithScreen'
+import { CloseOnNavigation } from '@/widgets/overlays/CloseOnNavigation'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 
@@ -43,7 +43,7 @@ export function WelcomeNotLoginSheet({ ref, closeFnc }: Props) {
         }
         return (
           <View style={{ gap: 16 }}>
-            <WithScreen onLeave={close} />
+            <CloseOnNavigation onLeave={close} />
             <Typography type="Heading3" role="heading" style="text-center">
               {t('oops')}
             </Typography>

@@ -23,7 +23,7 @@ export const open = (route: RouteName, params?: object) => settled(() => service
 let starts = 0
 
 /**
- * Starts the app with its own store and navigator. All other screens are blank. With `as`, the
+ * Starts the app with its own store and navigator. Screens that are not given are blank. With `as`, the
  * server's data is reset and this member ('ayu', 'bima' …) signed in. Tests without screens use `startStore`.
  */
 export async function startApp(

@@ -60,12 +60,12 @@ export const PinMap = ({ center, pin, onMove, style }: PinMapProps) => {
 
   useEffect(() => {
     if (!pin || !view.current) return
-    const place: [number, number] = [pin.latitude, pin.longitude]
-    if (shownPin.current) shownPin.current.setLatLng(place)
+    const latLng: [number, number] = [pin.latitude, pin.longitude]
+    if (shownPin.current) shownPin.current.setLatLng(latLng)
     else {
       const ground = view.current
       const title = translator.t('label_change_pin')
-      const created = marker(place, { draggable: true, icon, title }).addTo(ground)
+      const created = marker(latLng, { draggable: true, icon, title }).addTo(ground)
       const tell = () => move.current(toPosition(created.getLatLng()))
       created.on('dragend', tell)
       const element = created.getElement()

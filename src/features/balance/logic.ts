@@ -5,13 +5,13 @@ import { name } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { system } from '@/platform/system'
 import { types } from '@/state/types'
-import { tellLost } from '@/widgets/overlays/tellLost'
+import { tellUncertain } from '@/widgets/overlays/tellUncertain'
 import { accountBalance, registerBalance } from './actions'
 
 /** Closes the steps of a withdrawal, so that "back" leads to the balance history, not to the used code. */
 const historyAbove = (...screens: Parameters<typeof reset>) =>
   service.dispatch(reset([name.MYPROFILE], [name.BALANCE_HISTORY], ...screens))
-const tellWithdrawalLost = () => tellLost('transaction_history', historyAbove)
+const tellWithdrawalLost = () => tellUncertain('transaction_history', historyAbove)
 
 export const accountBalanceSlice = registerBalance(
   {

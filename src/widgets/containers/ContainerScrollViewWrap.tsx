@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { tw } from '@/theme'
-import { IsSent } from '../inputs/typed'
+import { IsSent } from '../inputs/fieldText'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
 import { type ScrollingProps, scrolling } from './scrolling'
 import { useFocusInView } from './useFocusInView'

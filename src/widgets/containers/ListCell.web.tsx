@@ -1,7 +1,7 @@
 import { type ComponentProps, type RefObject, useLayoutEffect } from 'react'
 import { View } from 'react-native'
 
-const places = new WeakMap<Element, number>()
+const positions = new WeakMap<Element, number>()
 const changed = new Set<Element>()
 let waiting: ReturnType<typeof setTimeout>
 
@@ -14,7 +14,7 @@ const move = (list: Element, cell: Element, next: Element | null) =>
 
 function sort() {
   for (const list of changed) {
-    const cells = [...list.children].sort((a, b) => places.get(a)! - places.get(b)!)
+    const cells = [...list.children].sort((a, b) => positions.get(a)! - positions.get(b)!)
     // The cell with the focus stays and the others are moved, because browsers scroll to a focused element
     // that is moved.
     const still = Math.max(
@@ -43,7 +43,7 @@ interface Props extends ComponentProps<typeof View> {
 export function ListCell({ index, ...props }: Props) {
   useLayoutEffect(() => {
     const cell: Element = props.ref.current
-    places.set(cell, index)
+    positions.set(cell, index)
     changed.add(cell.parentElement!)
     clearTimeout(waiting)
     waiting = setTimeout(sort, 100)

@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
   },
 })
 
-/** A less striking title, for `TitleHeader` and `TitleDetailHeader`. */
-export const quiet: TextStyle = { fontFamily: fonts.libreFranklinMedium, color: colors.blackTwo }
+/** For `TitleHeader` and `TitleDetailHeader`. */
+export const plainTitle: TextStyle = { fontFamily: fonts.libreFranklinMedium, color: colors.blackTwo }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { themeStyles } from '@/theme'
 import { BackButton } from './BackButton'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
-import { HeaderTitle, quiet } from './HeaderTitle'
+import { HeaderTitle, plainTitle } from './HeaderTitle'
 
 interface TitleDetailHeaderProps extends HeaderProps {
   button?: ReactNode
@@ -12,7 +12,7 @@ interface TitleDetailHeaderProps extends HeaderProps {
 export const TitleDetailHeader = ({ route, button }: TitleDetailHeaderProps) => (
   <HeaderRow ground={themeStyles.boxShadow}>
     <BackButton />
-    <HeaderTitle style={quiet}>{route.params?.title ?? ''}</HeaderTitle>
+    <HeaderTitle style={plainTitle}>{route.params?.title ?? ''}</HeaderTitle>
     {button}
   </HeaderRow>
 )

@@ -1,10 +1,10 @@
 import { title } from '@/navigation/title'
 import { themeStyles, tw } from '@/theme'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
-import { HeaderTitle, quiet } from './HeaderTitle'
+import { HeaderTitle, plainTitle } from './HeaderTitle'
 
 export const TitleHeader = ({ route }: HeaderProps) => (
   <HeaderRow ground={themeStyles.bottomShadow} style={tw`px-4`}>
-    <HeaderTitle style={quiet}>{title(route.name)}</HeaderTitle>
+    <HeaderTitle style={plainTitle}>{title(route.name)}</HeaderTitle>
   </HeaderRow>
 )

@@ -14,7 +14,7 @@ import { BoxIcon, type BoxIconProps } from './BoxIcon'
 import { ErrorInput } from './ErrorInput'
 import { FieldBox } from './FieldBox'
 import { returnKey } from './fields'
-import { typed, useTyping } from './typed'
+import { fieldTextStyle, useTyping } from './fieldText'
 import { type TextFieldProps, useTextField } from './useTextField'
 
 export interface DefaultTextInputProps extends TextFieldProps {
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: colors.white,
   },
-  text: { ...typed, color: colors.black },
+  text: { ...fieldTextStyle, color: colors.black },
   // Set even without a message, so that the field keeps its height when one appears.
   withErrors: { minHeight: 47, paddingBottom: 12 },
   lines: { height: 80, paddingTop: 13, paddingBottom: 13 },

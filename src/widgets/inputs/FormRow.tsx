@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { getTwStyle } from '@/theme'
-import { named } from '../base/named'
+import { groupLabel } from '../base/groupLabel'
 import { Typography } from '../text/Typography'
 import { ErrorInputNew } from './ErrorInput'
 import { type Field, useField } from './fields'
@@ -23,7 +23,7 @@ interface Props {
 export function FormRow({ ref, refKey, label, errorProps, containerStyle, children }: Props) {
   const { input } = useField({ ref, refKey, isChoice: true })
   return (
-    <View {...named(label)} style={getTwStyle<ViewStyle>(containerStyle)}>
+    <View {...groupLabel(label)} style={getTwStyle<ViewStyle>(containerStyle)}>
       {!!label && (
         <Typography type="Small-Semibold" containerStyle="mb-2">
           {label}

@@ -1,7 +1,7 @@
 import { Typography } from '../text/Typography'
 import { clampPercentage, percentageText } from './amounts'
 import { InputTextNew, type InputTextNewProps } from './InputTextNew'
-import { writeOver } from './press'
+import { selectOnFocus } from './press'
 
 const Percent = () => (
   <Typography type="Small-Semibold" color="blue50" containerStyle="ml-3">
@@ -13,7 +13,7 @@ export const InputPercentageNew = (props: InputTextNewProps) => (
   <InputTextNew
     keyboardType="number-pad"
     // The 0 of an empty field is selected on focus: otherwise 50 typed before it would become 500.
-    {...(!props.value && writeOver)}
+    {...(!props.value && selectOnFocus)}
     rightIcon={Percent}
     textFormatter={percentageText}
     onChangeTextFormatter={clampPercentage}

@@ -1,7 +1,7 @@
 import { Typography } from '../text/Typography'
 import { priceText, wholeNumber } from './amounts'
 import { InputTextNew, type InputTextNewProps } from './InputTextNew'
-import { writeOver } from './press'
+import { selectOnFocus } from './press'
 
 interface Props extends InputTextNewProps<number> {
   withLeftIcon?: boolean
@@ -18,7 +18,7 @@ export const InputPriceNew = ({ withLeftIcon = true, ...props }: Props) => (
   <InputTextNew
     keyboardType="number-pad"
     // The 0 of an empty field is selected on focus: otherwise 50 typed before it would become 500.
-    {...(!props.value && writeOver)}
+    {...(!props.value && selectOnFocus)}
     leftIcon={withLeftIcon ? Rupiah : undefined}
     textFormatter={(value) => priceText(value, props.placeholder)}
     onChangeTextFormatter={wholeNumber}

@@ -15,9 +15,9 @@ import { EnlargedEditor } from './EnlargedEditor'
 import { ErrorInputNew } from './ErrorInput'
 import { FieldBox } from './FieldBox'
 import { type Field, returnKey, useField } from './fields'
+import { fieldTextStyle, useTyping } from './fieldText'
 import { afterPress } from './press'
 import { isEmail } from './rules'
-import { typed, useTyping } from './typed'
 import { useValue, type ValueProps } from './useValue'
 
 type TextSettings = Omit<TextInputProps, 'value' | 'onChangeText' | 'id' | 'style'>
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: colors.white,
   },
-  text: { ...typed, alignSelf: 'stretch' },
+  text: { ...fieldTextStyle, alignSelf: 'stretch' },
   // Makes the field as high as its text in browsers. Phones do that by themselves.
   lines: { fieldSizing: 'content' } as TextStyle,
 })

@@ -9,8 +9,10 @@ export const onPress = (run: () => void): ViewProps => ({
   onResponderRelease: run,
 })
 
-/** Props for a text field: its text is selected on focus, so that typing replaces it. */
-export const writeOver: Pick<TextInputProps, 'selectTextOnFocus' | 'onFocus'> = { selectTextOnFocus: true }
+/** Props for a text field: typing replaces its text. */
+export const selectOnFocus: Pick<TextInputProps, 'selectTextOnFocus' | 'onFocus'> = {
+  selectTextOnFocus: true,
+}
 
 /** Called at the end of a drag, so that browsers don't press the button under the finger. */
 export const dropClick = () => {}

@@ -17,7 +17,7 @@ export const onPress = (run: () => void) => ({ onClick: run }) as ViewProps
  * Browsers set the cursor after the focus event, which ends the selection, so the text is selected again
  * then. If the user has typed a digit already, it is not selected: the next one would replace it.
  */
-export const writeOver = {
+export const selectOnFocus = {
   onFocus({ target }: { target: HTMLInputElement }) {
     const shown = target.value
     target.select()

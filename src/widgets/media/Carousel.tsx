@@ -11,7 +11,7 @@ import {
 } from 'react-native'
 import { maxAppWidth } from '@/platform/page'
 import { isNative } from '../base/animation'
-import { named } from '../base/named'
+import { groupLabel } from '../base/groupLabel'
 import { snapping, useMouseDrag } from './snapping'
 
 interface Props<Item> {
@@ -54,7 +54,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const isTouched = useRef(false)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [offset] = useState(() => new Animated.Value(start * itemWidth))
-  const [place, setPlace] = useState(start)
+  const [position, setPosition] = useState(start)
   useMouseDrag(strip, itemWidth)
 
   const go = (to: number, animated: boolean) => strip.current?.scrollTo({ x: to * itemWidth, animated })
@@ -62,16 +62,16 @@ export function Carousel<Item>(props: Props<Item>) {
   useEffect(() => {
     if (!autoplay || count < 2) return
     const timer = setInterval(() => {
-      if (!isTouched.current) go((place + 1) % (count * rounds), true)
+      if (!isTouched.current) go((position + 1) % (count * rounds), true)
     }, autoplay)
     return () => clearInterval(timer)
-  }, [place, autoplay, count])
+  }, [position, autoplay, count])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const next = Math.round(nativeEvent.contentOffset.x / itemWidth)
-    if (next !== place && next < count * rounds) {
-      setPlace(next)
-      if (next % count !== place % count) onSnapToItem?.(next % count)
+    if (next !== position && next < count * rounds) {
+      setPosition(next)
+      if (next % count !== position % count) onSnapToItem?.(next % count)
     }
     clearTimeout(resting.current)
     if (rounds === 1) return
@@ -82,17 +82,17 @@ export function Carousel<Item>(props: Props<Item>) {
 
   /** Keeps the current slide in place when slides are added or removed. */
   const settle = () => {
-    const to = rounds > 1 ? count + (place % count) : Math.min(place, count - 1)
+    const to = rounds > 1 ? count + (position % count) : Math.min(position, count - 1)
     if (to > 0) go(to, false)
   }
 
   const reach = Math.ceil(width / itemWidth / 2) + 1
   const isNear = (index: number) => {
-    const apart = Math.abs(index - place)
+    const apart = Math.abs(index - position)
     return apart <= reach || (rounds > 1 && Math.min(apart % count, count - (apart % count)) <= reach)
   }
   /** Whether the slide is a copy, which a browser's Tab key must skip. */
-  const isCopy = (index: number) => rounds > 1 && index !== place && Math.floor(index / count) !== 1
+  const isCopy = (index: number) => rounds > 1 && index !== position && Math.floor(index / count) !== 1
   const slideAt = (index: number) => {
     const item = data[index % count]
     const inputRange = [index - 1, index, index + 1].map((each) => each * itemWidth)
@@ -117,7 +117,7 @@ export function Carousel<Item>(props: Props<Item>) {
       ref={strip}
       // Once it has the focus, the arrow keys turn the slides.
       tabIndex={0}
-      {...named(props.label)}
+      {...groupLabel(props.label)}
       horizontal
       showsHorizontalScrollIndicator={false}
       snapToInterval={itemWidth}

@@ -1,6 +1,6 @@
 import { feature } from '@/state/feature'
 import { Loading } from '../overlays/Loading'
-import { blockingUpload } from './useUpload'
+import { cancellableUpload } from './useUpload'
 
 test('another try begins the bar anew', async () => {
   const { register } = feature({
@@ -15,7 +15,7 @@ test('another try begins the bar anew', async () => {
   const show = jest.spyOn(Loading, 'show').mockImplementation()
   const part = () => show.mock.lastCall?.[0]?.part
 
-  const payload = blockingUpload()
+  const payload = cancellableUpload()
   payload.onPrepared?.(1)
   expect(part()).toBe(0.5)
   payload.onProgress?.(1)

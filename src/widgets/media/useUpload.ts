@@ -16,14 +16,13 @@ function barOf(show: (part: number) => void): Transfer {
   }
 }
 
-/** Callbacks for an upload that the user can't cancel: they cover the app and show the progress. */
-export function heldUpload(onGiveUp?: () => void) {
+/** Callbacks for an upload: they cover the app and show the progress. */
+export function uploadWithProgress(onGiveUp?: () => void) {
   const draw = (part = 0) => Loading.show({ part, onGiveUp })
   return { onStart: () => draw(), ...barOf(draw), onDone: Loading.hide }
 }
 
-/** The same for an upload that the user can cancel. */
-export function blockingUpload() {
+export function cancellableUpload() {
   const running = new AbortController()
-  return { signal: running.signal, ...heldUpload(() => running.abort()) }
+  return { signal: running.signal, ...uploadWithProgress(() => running.abort()) }
 }

@@ -29,11 +29,12 @@ export function usePhoneOwner(from: 'booking' | 'withdraw') {
 
   return (goOn: (phone: string) => void) => {
     if (selectors.isProfileKnown(getState())) return decide(goOn)
-    const place = service.getCurrentKey()
+    const askingScreen = service.getCurrentKey()
     const payload = {
       onStart: Loading.show,
       onDone: Loading.hide,
-      cb: (reply: Reply) => void (isAccepted(reply) && service.getCurrentKey() === place && decide(goOn)),
+      cb: (reply: Reply) =>
+        void (isAccepted(reply) && service.getCurrentKey() === askingScreen && decide(goOn)),
     }
     dispatch({ type: types.GET_PROFILE, payload } as Action)
   }

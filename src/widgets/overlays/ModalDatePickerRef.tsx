@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { translator } from '@/i18n'
 import { DatePicker } from '@/platform/datePicker'
+import { CloseOnNavigation } from './CloseOnNavigation'
 import { globalOverlay } from './globalOverlay'
 import { Layer } from './Layer'
-import { WithScreen } from './WithScreen'
 
 interface Options {
   mode?: 'date' | 'time' | 'datetime'
@@ -48,7 +48,7 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
       label={translator.t(mode === 'time' ? 'label_choose_time' : 'label_choose_date')}
       onBack={hide}
     >
-      <WithScreen onLeave={hide} />
+      <CloseOnNavigation onLeave={hide} />
       <DatePicker
         mode={mode}
         value={start}

@@ -26,8 +26,8 @@ export interface SheetProps<Value = undefined> extends Omit<SheetLook, 'label'> 
   label?: string | ((value: Value) => string | undefined)
   /** Called once the sheet has closed, whatever closed it. */
   closeFnc?(): void
-  /** For a sheet that the whole app shares: it belongs to the screen that is in front when it opens. */
-  isOfFront?: boolean
+  /** For a sheet that the whole app shares: it belongs to the screen from which it is opened. */
+  belongsToFrontScreen?: boolean
   /** The content, or a function that makes it from the value that the sheet was opened with. */
   children?: ReactNode | ((value: Value, close: () => void) => ReactNode)
 }
@@ -48,7 +48,7 @@ let count = 0
 export function Sheet<Value = undefined>({
   ref,
   closeFnc,
-  isOfFront,
+  belongsToFrontScreen,
   label,
   children,
   ...look
@@ -66,7 +66,7 @@ export function Sheet<Value = undefined>({
         id: shown?.isOpen ? shown.id : ++count,
         contentKey: ++count,
         value: value as Value,
-        screen: isOfFront ? service.getCurrentKey() : route,
+        screen: belongsToFrontScreen ? service.getCurrentKey() : route,
       }
       redraw()
     },

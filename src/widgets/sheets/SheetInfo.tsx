@@ -63,7 +63,7 @@ export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { re
   return (
     <Sheet
       ref={sheet}
-      isOfFront
+      belongsToFrontScreen
       handle="wide"
       margin={60}
       withCloseButton={options.closeButton}

@@ -9,8 +9,8 @@ import {
 } from 'react-native'
 import { colors } from '@/theme'
 import { FieldBox } from '../inputs/FieldBox'
+import { fieldTextStyle, useTyping } from '../inputs/fieldText'
 import { useFilledIn } from '../inputs/filledIn'
-import { typed, useTyping } from '../inputs/typed'
 
 interface Props extends Omit<TextInputProps, 'style'> {
   boxStyle?: StyleProp<ViewStyle>
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     paddingHorizontal: 16,
   },
-  text: typed,
+  text: fieldTextStyle,
 })

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { View } from 'react-native'
 import { tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { Typography } from '@/widgets/text/Typography'
@@ -28,7 +28,7 @@ export function DateFilterInput({ label, placeholder, value, onChange, ...limits
       onDismiss: () => onChange(new Date()),
     })
   return (
-    <View {...named(label)} style={tw`gap-2`}>
+    <View {...groupLabel(label)} style={tw`gap-2`}>
       <Typography type="xSmall-Regular" color="black40">
         {label}
       </Typography>

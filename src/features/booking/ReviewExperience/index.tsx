@@ -6,7 +6,7 @@ import { RatingSummary } from '@/features/contribution/writereview/RatingSummary
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { colors, tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { Stars } from '@/widgets/choices/Stars'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -34,7 +34,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
       <Stars value={score} onChange={(next) => write({ score: next })} label={t('rate_this_experience')} />
       <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
       {score > 0 && (
-        <View {...named(question)}>
+        <View {...groupLabel(question)}>
           <Heading>{question}</Heading>
           <Loaded of={points} placeholder={<ChipsPlaceholder />}>
             <FilterChips

@@ -9,7 +9,7 @@ import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import type { PickedMedia } from '@/utilities/media'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { useBooking } from '../ticket/useBooking'
 
@@ -38,7 +38,7 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
     dispatch(
       writereview.createBookingReview({
         ...{ booking_id: bookingId, review: text, media, point_id: chosen.join(','), rating: score },
-        ...blockingUpload(),
+        ...cancellableUpload(),
         cb() {
           service.pop()
           SheetInfo.open({

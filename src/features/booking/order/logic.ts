@@ -2,7 +2,7 @@ import { firstError, isFinal, mayHaveArrived } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { types } from '@/state/types'
-import { tellLost } from '@/widgets/overlays/tellLost'
+import { tellUncertain } from '@/widgets/overlays/tellUncertain'
 import { myTicket } from '../ticket/actions'
 import { voucher } from '../voucher/actions'
 import { booking, registerBooking } from './actions'
@@ -18,7 +18,7 @@ const reloadDashboard = { type: types.GET_DASHBOARD_DATA, payload: { isSilent: t
 const asksForGoogle = ['450', '401']
 
 const tellOrderLost = () =>
-  tellLost('view_booking_list', () => service.push(name.MYTICKET_LIST, { statusCode: 'all' }))
+  tellUncertain('view_booking_list', () => service.push(name.MYTICKET_LIST, { statusCode: 'all' }))
 
 export const bookingSlice = registerBooking(
   {

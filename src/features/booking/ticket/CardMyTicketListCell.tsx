@@ -6,7 +6,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { TicketPart, TicketPerforation } from '@/widgets/cells/TicketCard'
@@ -78,7 +78,7 @@ export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }:
     </>
   )
   return (
-    <View {...named(experience.name)} style={withMarginBottom12 ? tw`mb-3` : tw`mb-6`}>
+    <View {...groupLabel(experience.name)} style={withMarginBottom12 ? tw`mb-3` : tw`mb-6`}>
       {isCancelled ? ticket : <TouchableOpacity onPress={open}>{ticket}</TouchableOpacity>}
       {!!(mayAct || complain_id) && (
         <>

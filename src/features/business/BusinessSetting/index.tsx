@@ -12,7 +12,7 @@ import { tw } from '@/theme'
 import { MenuRow } from '@/widgets/cells/MenuRow'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { businessAccount } from '../account/actions'
 import { BusinessPicture } from '../documents/BusinessPicture'
 import type { MerchantBusiness } from '../records'
@@ -44,7 +44,7 @@ export default function BusinessSetting() {
     dispatch(
       businessAccount.createMerchantBusiness({
         body: { bussiness_profile },
-        ...blockingUpload(),
+        ...cancellableUpload(),
         cb() {
           setPicked(bussiness_profile)
           load()

@@ -6,7 +6,7 @@ import { type TextKey, translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { type ColorName, colors, themeStyles, tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
@@ -43,7 +43,7 @@ export function CardExperienceListCell({ data }: { data: BusinessExperience }) {
   const { experience_id, name: title, image, total_view = 0 } = data
   const { t, tCA } = translator
   return (
-    <View {...named(title)} style={[tw`mx-4 mb-4 rounded-4 bg-white`, themeStyles.boxShadow]}>
+    <View {...groupLabel(title)} style={[tw`mx-4 mb-4 rounded-4 bg-white`, themeStyles.boxShadow]}>
       <Banner {...data} />
       <View style={tw`flex-row flex-wrap items-center justify-between gap-x-3 px-4 py-1`}>
         <View style={tw`min-h-11 flex-row items-center gap-2`}>

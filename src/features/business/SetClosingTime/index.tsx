@@ -10,7 +10,7 @@ import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
@@ -186,7 +186,7 @@ interface TimeProps {
 }
 
 const Time = ({ label, value, from, onChange }: TimeProps) => (
-  <View {...named(translator.t(label))} style={[tw`grow gap-1`, { flexBasis: 190 }]}>
+  <View {...groupLabel(translator.t(label))} style={[tw`grow gap-1`, { flexBasis: 190 }]}>
     <Typography type="xSmall-Regular" color="black40">
       {translator.t(label)}
     </Typography>

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '@/state/selectors'
 import { useForm } from '@/widgets/inputs/useForm'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile, OwnFile } from '../account/forms'
 
@@ -16,7 +16,7 @@ export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
   const save = () =>
     isComplete &&
     submit((body) =>
-      dispatch(businessAccount.createMerchantBusiness({ body, ...blockingUpload(), cb: onSaved })),
+      dispatch(businessAccount.createMerchantBusiness({ body, ...cancellableUpload(), cb: onSaved })),
     )
 
   /** Removes a file from a list. The id of one from the server is added to `deleted`. */

@@ -5,7 +5,7 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { type ColorName, tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { Typography } from '@/widgets/text/Typography'
 import { CardAction } from './CardAction'
@@ -30,7 +30,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
   const { t, tCA, fromServer } = translator
   return (
     <View
-      {...named(`${customer.name}, ${experience.name}`)}
+      {...groupLabel(`${customer.name}, ${experience.name}`)}
       style={tw`mb-3 gap-3 rounded-4 border border-outline bg-white p-4`}
     >
       <View style={tw`flex-row flex-wrap items-start justify-between gap-x-3`}>

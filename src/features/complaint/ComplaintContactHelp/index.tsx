@@ -10,7 +10,7 @@ import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
@@ -35,7 +35,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
     dispatch(
       complaint.createComplaintContactUs({
         ...{ reference_id: complain_id, description, media, topic: 'complain' },
-        ...blockingUpload(),
+        ...cancellableUpload(),
         cb() {
           // Closes this form and the complaint's status below it.
           service.pop(2)

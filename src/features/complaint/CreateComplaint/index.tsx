@@ -15,7 +15,7 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 
@@ -36,7 +36,7 @@ export default function CreateComplaint() {
         booking_id,
         description,
         media,
-        ...blockingUpload(),
+        ...cancellableUpload(),
         cb() {
           // The overview of complaints, which is open below, counts the new one.
           dispatch(complaint.complaintSummary())

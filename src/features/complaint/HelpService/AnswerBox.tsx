@@ -11,7 +11,7 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { useSending } from '@/widgets/inputs/useSending'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
@@ -37,7 +37,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
     dispatch(
       complaint.createChat({
         ...{ service_id, role, description, media },
-        ...(media.length > 0 ? blockingUpload() : sending),
+        ...(media.length > 0 ? cancellableUpload() : sending),
         cb() {
           // Text typed after "Send" was pressed stays in the box.
           setDescription((now) => (now.startsWith(description) ? now.slice(description.length) : now))

@@ -5,7 +5,7 @@ import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import type { PickedMedia } from '@/utilities/media'
 import { useForm } from '@/widgets/inputs/useForm'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import type { PlaceId } from '../destination/records'
 import { tips } from '../tips/actions'
@@ -32,7 +32,7 @@ export function useCreateTips({ params: { place_id } }: ScreenProps<typeof name.
         tips.createTips({
           ...values,
           place_id,
-          ...blockingUpload(),
+          ...cancellableUpload(),
           cb() {
             service.pop()
             SheetInfo.open({

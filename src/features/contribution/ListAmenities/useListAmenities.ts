@@ -5,7 +5,7 @@ import { reset, service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { place } from '../place/actions'
 import type { PlaceStep3 } from '../place/slice'
@@ -45,7 +45,7 @@ export function useListAmenities() {
     dispatch(
       place.addPlace({
         data: { step1, step2, step3 },
-        ...blockingUpload(),
+        ...cancellableUpload(),
         cb: ({ data }) => data && service.dispatch(reset([name.THANK_YOU_PLACE, { data }])),
       }),
     )

@@ -5,7 +5,7 @@ import { translator } from '@/i18n'
 import { alert } from '@/platform/alert'
 import type { Callbacks } from '@/state/request'
 import type { PickedMedia } from '@/utilities/media'
-import { heldUpload } from '@/widgets/media/useUpload'
+import { uploadWithProgress } from '@/widgets/media/useUpload'
 import type { CreatedReview } from '../records'
 
 interface Review {
@@ -28,7 +28,7 @@ export function useReview(upload: Upload) {
     const written = JSON.stringify(create({}))
     function sendFiles() {
       const reviewId = published.current?.reviewId
-      if (reviewId) dispatch(upload({ reviewId, medias, ...heldUpload(), cb: onSent }))
+      if (reviewId) dispatch(upload({ reviewId, medias, ...uploadWithProgress(), cb: onSent }))
     }
     if (published.current?.written === written) return sendFiles()
     if (published.current)

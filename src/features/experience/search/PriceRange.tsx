@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { InputPriceNew } from '@/widgets/inputs/InputPriceNew'
-import { writeOver } from '@/widgets/inputs/press'
+import { selectOnFocus } from '@/widgets/inputs/press'
 import { Typography } from '@/widgets/text/Typography'
 
 interface PriceProps {
@@ -20,7 +20,7 @@ const Price = ({ label, value, placeholder, onChange }: PriceProps) => (
     </Typography>
     <InputPriceNew
       accessibilityLabel={label}
-      {...writeOver}
+      {...selectOnFocus}
       withLeftIcon={false}
       value={value}
       placeholder={placeholder}

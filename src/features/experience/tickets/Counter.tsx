@@ -3,7 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { colors, fonts, tw } from '@/theme'
 import { readAmount } from '@/utilities/money'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
-import { writeOver } from '@/widgets/inputs/press'
+import { selectOnFocus } from '@/widgets/inputs/press'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
@@ -43,7 +43,7 @@ export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Prop
         placeholder={String(value)}
         placeholderTextColor={colors.black30}
         keyboardType="number-pad"
-        {...writeOver}
+        {...selectOnFocus}
         selectionColor={colors.blue}
         style={styles.count}
         onBlur={() => setCleared(false)}

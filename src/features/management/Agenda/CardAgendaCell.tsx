@@ -4,7 +4,7 @@ import { CardAction } from '@/features/business/orders/CardAction'
 import type { BookedSlot } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 
@@ -36,7 +36,7 @@ export function CardAgendaCell({
   const { t, tCA } = translator
   return (
     <View
-      {...named(`${date} ${month}, ${title}`)}
+      {...groupLabel(`${date} ${month}, ${title}`)}
       style={tw`mb-3 gap-4 rounded-4 border border-outline bg-white p-4`}
     >
       <View style={tw`flex-row items-center gap-3`}>

@@ -4,7 +4,7 @@ import { IcTime } from '@/asset/icons/places'
 import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
 import { DayCell } from '@/widgets/cells/DayCell'
 import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
@@ -99,7 +99,7 @@ function Deadline({ title, description, sheetTitle, options, allOptions = option
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator
   return (
-    <View {...named(t(title))}>
+    <View {...groupLabel(t(title))}>
       <LabelPlaceCell title={t(title)} />
       <Typography type="xSmall-Regular" color="black40" containerStyle="mb-3">
         {t(description)}

@@ -7,7 +7,7 @@ import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
@@ -111,7 +111,7 @@ const Section = ({ title, children }: { title: TextKey; children: ReactNode }) =
 )
 
 const Day = ({ label, children }: { label: TextKey; children: ReactNode }) => (
-  <View {...named(translator.t(label))} style={[tw`grow gap-2`, { flexBasis: 150 }]}>
+  <View {...groupLabel(translator.t(label))} style={[tw`grow gap-2`, { flexBasis: 150 }]}>
     <Typography type="xSmall-Regular" color="black40">
       {translator.t(label)}
     </Typography>

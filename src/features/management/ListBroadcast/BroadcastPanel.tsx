@@ -5,7 +5,7 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { Typography } from '@/widgets/text/Typography'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/summary'
 
@@ -13,7 +13,7 @@ export function BroadcastPanel({ data, onRefresh }: { data: BroadcastView; onRef
   const { broadcast_group } = data
   const { t } = translator
   return (
-    <View {...named(data.title)} style={tw`mb-3 rounded-3 border border-outline bg-white p-4`}>
+    <View {...groupLabel(data.title)} style={tw`mb-3 rounded-3 border border-outline bg-white p-4`}>
       <BroadcastDay>{data.broadcast_date}</BroadcastDay>
       <BroadcastExperiences experiences={data.experiences} />
       <Typography type="xSmall-Regular" color="black40" containerStyle="pt-3">

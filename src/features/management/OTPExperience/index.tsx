@@ -6,7 +6,7 @@ import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { useDidMount } from '@/utilities/hooks'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { ownExperience } from '../experience/actions'
 import type { ExperienceForm } from '../experience/form'
 
@@ -33,7 +33,7 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
         dispatch(ownExperience.getOTP({ data: { is_live: isLive(), action: 'add_experience' }, ...answer }))
       }
       check={(otp_code, answer) => dispatch(ownExperience.checkOTP({ data: { otp_code }, ...answer }))}
-      onAccepted={() => dispatch(send({ data, status: '', ...blockingUpload() }))}
+      onAccepted={() => dispatch(send({ data, status: '', ...cancellableUpload() }))}
     />
   )
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
 import { Typography } from '@/widgets/text/Typography'
 import { boxText } from '../prices/edit'
@@ -31,7 +31,7 @@ export function GroupPrices(edit: PriceEdit) {
       slots={days.map(({ id, group: tiers }) => (
         <SlotDay key={id} day={id}>
           {tiers.map(({ label, from, slot }) => (
-            <View key={label} {...named(label)} style={tw`w-full gap-3`}>
+            <View key={label} {...groupLabel(label)} style={tw`w-full gap-3`}>
               <Typography type="Small-Semibold">{label}</Typography>
               <SlotRow>
                 {slot.map((each) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { Typography } from '@/widgets/text/Typography'
 import { timeText } from '../prices/pricedSlots'
 import type { PricedSlot } from '../prices/records'
@@ -9,7 +9,7 @@ import { dayNameOf } from '../slots/weekdays'
 
 /** The slots of a weekday, two to a line. */
 export const SlotDay = ({ day, children }: { day: number; children: ReactNode }) => (
-  <View {...named(dayNameOf(day))} style={tw`gap-3`}>
+  <View {...groupLabel(dayNameOf(day))} style={tw`gap-3`}>
     <Typography type="Small-Semibold" containerStyle="rounded-2 bg-blue10 px-3 py-2" role="heading">
       {dayNameOf(day)}
     </Typography>
@@ -28,7 +28,7 @@ interface Props {
 }
 
 export const SlotBox = ({ slot, timezone = '', children }: Props) => (
-  <View {...named(`Slot ${slot.slot}, ${timeText(slot, timezone)}`)} style={tw`w-[48%] gap-2`}>
+  <View {...groupLabel(`Slot ${slot.slot}, ${timeText(slot, timezone)}`)} style={tw`w-[48%] gap-2`}>
     <View>
       <Typography type="Small-Semibold">{`Slot ${slot.slot}`}</Typography>
       <Typography type="xSmall-Regular" color="black40">

@@ -9,7 +9,7 @@ import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { digitsOf } from '@/utilities/money'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { isComplete } from '../editor/complete'
 import { type Duration, hoursText } from '../editor/DurationExperienceSheet'
 import { ownExperience } from '../experience/actions'
@@ -150,7 +150,7 @@ export function useEditor({ params = {} }: EditorRoute) {
         return false
       }
       const send = isEdit ? ownExperience.editExperience : ownExperience.addExperience
-      dispatch(send({ data: recordOf('Draft'), status: 'Draft', ...blockingUpload() }))
+      dispatch(send({ data: recordOf('Draft'), status: 'Draft', ...cancellableUpload() }))
       return true
     },
   }

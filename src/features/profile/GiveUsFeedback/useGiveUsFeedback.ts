@@ -4,7 +4,7 @@ import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
 import { useForm } from '@/widgets/inputs/useForm'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { helpCenter } from '../help/actions'
 
 export function useGiveUsFeedback(onSent: () => void) {
@@ -20,7 +20,7 @@ export function useGiveUsFeedback(onSent: () => void) {
   useDidMount(askTopics)
 
   const send = () =>
-    submit((values) => dispatch(helpCenter.createFeedback({ ...values, ...blockingUpload(), cb: onSent })))
+    submit((values) => dispatch(helpCenter.createFeedback({ ...values, ...cancellableUpload(), cb: onSent })))
 
   return {
     ...{ form, setForm, field, topics, send },

@@ -11,7 +11,7 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
 import { fromCamera, fromGallery } from '@/widgets/media/pick'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { cancellableUpload } from '@/widgets/media/useUpload'
 import { SelectPhotoSourceSheet } from '@/widgets/sheets/SelectPhotoSourceSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -33,7 +33,7 @@ export function ProfilePictureInput({ onChanged }: { onChanged(): void }) {
     dispatch(
       profile.updateProfilePicture({
         data: { file: { path, name, type: mime } },
-        ...blockingUpload(),
+        ...cancellableUpload(),
         cb() {
           onChanged()
           media.clean([path]).catch(() => {})

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { named } from '@/widgets/base/named'
+import { groupLabel } from '@/widgets/base/groupLabel'
 import { InputDateNew } from '@/widgets/inputs/InputDateNew'
 import { Typography } from '@/widgets/text/Typography'
 import { Card } from './Card'
@@ -54,7 +54,7 @@ export function PeriodCard({ from_date, to_date, onChange, endLabel, endMark, no
 }
 
 const Moment = ({ label, mark, children }: { label: string; mark?: ReactNode; children: ReactNode }) => (
-  <View {...named(label)} style={[tw`grow gap-1`, { flexBasis: 140 }]}>
+  <View {...groupLabel(label)} style={[tw`grow gap-1`, { flexBasis: 140 }]}>
     <View style={tw`min-h-6 flex-row items-center gap-2`}>
       {mark}
       <Typography type="xSmall-Regular" color="black40">

@@ -9,7 +9,7 @@ import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { collectionSheet, type WishlistItem } from '@/widgets/hearts/MyCollectionRef'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
-import { WithScreen } from '@/widgets/overlays/WithScreen'
+import { CloseOnNavigation } from '@/widgets/overlays/CloseOnNavigation'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import { wishlist } from '../actions'
@@ -104,7 +104,7 @@ export function MyCollectionSheet() {
       <Sheet ref={sheet} withCloseButton margin={70} label={tCA('mycollection')} closeFnc={askName}>
         {(item, close) => (
           <>
-            <WithScreen onLeave={close} />
+            <CloseOnNavigation onLeave={close} />
             <Typography type="Heading3" role="heading" containerStyle="mb-2">
               {tCA('mycollection')}
             </Typography>

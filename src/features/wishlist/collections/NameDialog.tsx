@@ -4,9 +4,9 @@ import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { KeyboardAvoidingView } from '@/widgets/base/KeyboardAvoidingView'
 import { Button } from '@/widgets/buttons/Button'
+import { CloseOnNavigation } from '@/widgets/overlays/CloseOnNavigation'
 import { globalOverlay } from '@/widgets/overlays/globalOverlay'
 import { Layer } from '@/widgets/overlays/Layer'
-import { WithScreen } from '@/widgets/overlays/WithScreen'
 import { CloseButton } from '@/widgets/sheets/CloseButton'
 import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
@@ -41,7 +41,7 @@ export const NameDialog = globalOverlay<Handle>(['ask'], ({ ref }: { ref: Ref<Ha
   }
   return (
     <Layer kind="picker" label={title} onBack={close}>
-      <WithScreen onLeave={close} />
+      <CloseOnNavigation onLeave={close} />
       <Pressable aria-hidden tabIndex={-1} style={tw`absolute inset-0 bg-overlay50`} onPress={close} />
       <KeyboardAvoidingView pointerEvents="box-none" style={tw`justify-center px-5`}>
         <View style={tw`rounded-4 bg-white p-5`}>

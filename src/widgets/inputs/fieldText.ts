@@ -2,11 +2,8 @@ import { createContext, useContext } from 'react'
 import type { TextInputProps, TextStyle } from 'react-native'
 import { colors, fonts } from '@/theme'
 
-/**
- * The style of the text in every field. The browser's outline is hidden, because the frame around the field
- * shows the focus.
- */
-export const typed: TextStyle = {
+/** The browser's outline is hidden, because the frame around the field shows the focus. */
+export const fieldTextStyle: TextStyle = {
   flex: 1,
   minWidth: 0,
   paddingVertical: 13,

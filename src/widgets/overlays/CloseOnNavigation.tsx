@@ -1,11 +1,8 @@
 import { useEffect } from 'react'
 import { container, service } from '@/navigation/service'
 
-/**
- * For a panel of the whole app that asks about the current screen: `onLeave` closes it when a link or a push
- * message opens another screen.
- */
-export function WithScreen({ onLeave }: { onLeave(): void }) {
+/** For a panel that asks about the current screen: a link or a push message may open another one. */
+export function CloseOnNavigation({ onLeave }: { onLeave(): void }) {
   useEffect(() => {
     const asked = service.getCurrentKey()
     return container.addListener('state', () => {

@@ -1,2 +1,2 @@
 /** Not needed on phones: their screen readers read a box from its beginning, and so its title first. */
-export const named = (_name?: string) => ({})
+export const groupLabel = (_name?: string) => ({})
