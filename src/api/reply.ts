@@ -63,8 +63,8 @@ export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
 export const hasError = ({ error }: Reply, name: string) => !!error?.errors?.some(({ code }) => code === name)
 
 /**
- * The type of a value in a response. A list names that of its items; fields that aren't named are texts. "As sent" is for
- * responses whose type isn't known.
+ * The type of a value in a response. A list names that of its items; fields that aren't named are texts. "As sent"
+ * is for responses whose type isn't known.
  */
 export type Shape =
   'text' | 'number' | 'flag' | 'as sent' | [Shape, 'optional'?] | { [field: string]: Shape | undefined }

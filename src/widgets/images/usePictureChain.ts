@@ -5,7 +5,7 @@ import { type PictureValue, useStoredFile } from './files'
 
 /**
  * Returns the picture to show now, and the function to call when it fails: then the alternative shows, and
- * after that the default picture. A change of `restart` begins again with the first one, and so does a refresh of the home.
+ * after that the default picture. A change of `restart` or a refresh of the home begins again with the first one.
  */
 export function usePictureChain(source: PictureValue, alternative: PictureValue, restart: PictureValue[]) {
   const file = useStoredFile()

@@ -46,8 +46,8 @@ export function useBalanceHistory() {
   }
 
   return {
-    // Those of other days would be taken for these days' own.
-    rows: loadedRange === range ? data : [],
+    // Until the rows of newly chosen days have arrived, the list still has those of the days before.
+    rows: load.isLoaded || loadedRange === range ? data : [],
     range,
     setStart: (date: Date) => show(from(range, date)),
     setEnd: (date: Date) => show(until(range, date)),

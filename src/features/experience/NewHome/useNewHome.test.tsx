@@ -1,4 +1,5 @@
 import { answerWith, asked, connect } from '@sandbox/connect'
+import { writeLoosely } from '@sandbox/control'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
@@ -131,6 +132,8 @@ test('the bar asks again; once the system no longer asks, the second tap opens t
 })
 
 test('new notifications are asked for as soon as somebody is signed in, and forgotten after a sign-out', async () => {
+  // The server may send "0", which is true as a text.
+  writeLoosely(true)
   const home = await open()
   await after(50)
   expect(await asked('notification/status')).toHaveLength(0)

@@ -32,7 +32,7 @@ const { creators, register } = feature({
       cb: 'both',
       keep: ({ data }, { statusUpdate, appLanguage }) => ({
         ...(data && profileFields(data)),
-        // Until a change of the language has arrived, the server tells the former one.
+        // While a new language is being saved, the response may still have the former one.
         ...(statusUpdate === 'loading' && { appLanguage }),
       }),
     }),
