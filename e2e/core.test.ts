@@ -222,8 +222,8 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
 test('who answers a question by keyboard goes on from where it was asked', async () => {
   const page = await openHome()
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
-  const isAt = async (place: ElementHandle | null) =>
-    page.waitForFunction((each) => each === document.activeElement, place)
+  const isAt = async (element: ElementHandle | null) =>
+    page.waitForFunction((each) => each === document.activeElement, element)
   // Keeps the element itself: more cards may still load above it, and change its number.
   const heart = await page.getByRole('checkbox', { name: 'Wishlist' }).nth(1).elementHandle()
   await heart!.press('Space')

@@ -47,13 +47,13 @@ const cutOff = (page: Page): Promise<string[]> =>
     const isCut = (text: Element) => {
       const range = document.createRange()
       range.selectNodeContents(text)
-      const place = range.getBoundingClientRect()
+      const words = range.getBoundingClientRect()
       for (let box: Element | null = text; box; box = box.parentElement) {
         const { overflowX, overflowY } = getComputedStyle(box)
         if (/auto|scroll/.test(overflowX + overflowY)) return false
         const { left, right, top, bottom } = box.getBoundingClientRect()
         const isOut =
-          place.left < left - 2 || place.right > right + 2 || place.top < top - 4 || place.bottom > bottom + 4
+          words.left < left - 2 || words.right > right + 2 || words.top < top - 4 || words.bottom > bottom + 4
         if (overflowX === 'hidden' && isOut) return true
       }
       return false

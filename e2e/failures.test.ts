@@ -32,14 +32,14 @@ test('the error panel lies above an open sheet; back closes it alone', async () 
 test('closing the error panel moves no page', async () => {
   const page = await openHome()
   await see(page, 'Browse Favorite Areas')
-  const places = () =>
+  const positions = () =>
     page.evaluate(() => [...document.querySelectorAll('*')].map((box) => box.scrollTop).filter(Boolean))
-  await scroll(page, 600, async () => (await places()).some((place) => place > 500))
-  const before = await places()
+  await scroll(page, 600, async () => (await positions()).some((position) => position > 500))
+  const before = await positions()
   await fail(page)
   await press(page, 'Close')
   await seesNot(page, 'Too busy')
-  assert.deepEqual(await places(), before)
+  assert.deepEqual(await positions(), before)
 })
 
 test('a part that could not be loaded says so and comes with another try', async () => {

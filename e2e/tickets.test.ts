@@ -29,8 +29,8 @@ const openTickets = async (page: Page) => {
   await see(page, 'Surf Your First Wave at Batu Bolong')
 }
 /** Presses a button on the card at this place of the list. */
-const pressOf = (page: Page, place: number, action: string) =>
-  page.getByRole('button', { name: action, exact: true }).nth(place).click()
+const pressOf = (page: Page, index: number, action: string) =>
+  page.getByRole('button', { name: action, exact: true }).nth(index).click()
 
 /** Reschedules the first booking to a time that has room for its three guests. */
 async function chooseNewDay(page: Page) {
@@ -128,7 +128,7 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   const card = cards.filter({ hasText: (await cards.last().textContent())! })
   await card.scrollIntoViewIfNeeded()
   await scrollingEnds(page)
-  const place = await card.boundingBox()
+  const position = await card.boundingBox()
   await card.click()
   await see(page, 'Purchase ID')
   letGo()
@@ -137,7 +137,7 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   // The list loads its pages again, and then the one that was still loading.
   await until('the fresh pages', async () => answers === 3)
   await scrollingEnds(page)
-  assert.deepEqual(await card.boundingBox(), place)
+  assert.deepEqual(await card.boundingBox(), position)
 })
 
 test('a cancellation whose answer was lost is seen in the list once it is tried again', async () => {

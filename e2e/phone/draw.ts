@@ -119,9 +119,9 @@ export async function draw(views: Views, device: Device, server: string) {
       const [x, y] = [box.left + box.width / 2, box.top + box.height / 2]
       const gradient = at.createLinearGradient(x - dx * half, y - dy * half, x + dx * half, y + dy * half)
       for (const [i, stop] of colorStops.entries()) {
-        const place =
+        const offset =
           stop.position == null ? i / (colorStops.length - 1) : Number.parseFloat(stop.position) / 100
-        gradient.addColorStop(Math.min(1, Math.max(0, place)), inkOf(stop.color))
+        gradient.addColorStop(Math.min(1, Math.max(0, offset)), inkOf(stop.color))
       }
       at.fillStyle = gradient
       at.fill()

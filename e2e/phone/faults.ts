@@ -56,9 +56,9 @@ export function faultsOf(views: Views): string[] {
       })
   }
   /** Whether the middle of a view lies inside another one. */
-  const isIn = (place: View | undefined, view: View) => {
+  const isIn = (box: View | undefined, view: View) => {
     const { x, y } = middleOf(views, view)
-    const { left, top, width, height } = views.frameOf(place)
+    const { left, top, width, height } = views.frameOf(box)
     return x > left && x < left + width && y > top && y < top + height
   }
   /** Whether a view fills the screen behind a sheet: it can be pressed anywhere, not only in its middle. */

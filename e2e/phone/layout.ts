@@ -27,7 +27,7 @@ export interface Frame {
   left: number
   top: number
   /** On the screen if nothing were scrolled or moved. */
-  still: { left: number; top: number }
+  unscrolled: { left: number; top: number }
 }
 export interface Layout {
   frames: Map<number, Frame>
@@ -82,7 +82,7 @@ for (const [key, values] of Object.entries(choices))
   }
 
 const edges = { '': Edge.All, Horizontal: Edge.Horizontal, Vertical: Edge.Vertical }
-const places = {
+const singleEdges = {
   Left: Edge.Left,
   Top: Edge.Top,
   Right: Edge.Right,
@@ -90,12 +90,12 @@ const places = {
   Start: Edge.Start,
   End: Edge.End,
 }
-for (const [name, edge] of Object.entries({ ...edges, ...places })) {
+for (const [name, edge] of Object.entries({ ...edges, ...singleEdges })) {
   setters[`margin${name}`] = (node, value) => node.setMargin(edge, value)
   setters[`padding${name}`] = (node, value) => node.setPadding(edge, value)
   setters[`border${name}Width`] = (node, value) => node.setBorder(edge, value)
 }
-for (const [name, edge] of Object.entries({ inset: Edge.All, ...places }))
+for (const [name, edge] of Object.entries({ inset: Edge.All, ...singleEdges }))
   setters[name.toLowerCase()] = (node, value) => node.setPosition(edge, value)
 
 /** The sizes that the systems give to fields and switches without sizes of their own. */
@@ -220,12 +220,20 @@ export function layOut(
     return { width, height }
   }
 
-  function read(node: Node, view: View, at: Point, still: Point) {
+  function read(node: Node, view: View, at: Point, unscrolled: Point) {
     const { left: x, top: y, width, height } = node.getComputedLayout()
     const shift = shiftOf(view, { width, height })
     const [left, top] = [at.x + x + shift.x, at.y + y + shift.y]
-    const place = { x: still.x + x, y: still.y + y }
-    frames.set(view.tag, { x, y, width, height, left, top, still: { left: place.x, top: place.y } })
+    const position = { x: unscrolled.x + x, y: unscrolled.y + y }
+    frames.set(view.tag, {
+      x,
+      y,
+      width,
+      height,
+      left,
+      top,
+      unscrolled: { left: position.x, top: position.y },
+    })
     if (isText(view) || isField(view)) {
       const taken = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge)
       const room = width - taken(Edge.Left) - taken(Edge.Right)
@@ -243,7 +251,7 @@ export function layOut(
     if (isDrawing(view)) return
     const { x: right, y: down } = scrolled.get(view.tag) ?? { x: 0, y: 0 }
     for (const [i, child] of view.children.entries())
-      read(node.getChild(i), child, { x: left - right, y: top - down }, place)
+      read(node.getChild(i), child, { x: left - right, y: top - down }, position)
   }
 
   const root = Yoga.Node.create(config)

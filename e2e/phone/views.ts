@@ -4,7 +4,7 @@ import { type Covered, contentOf, type Frame, isList, type Layout, layOut, type 
 import { frame, insets } from './size.ts'
 import type { Platform, View } from './types.ts'
 
-const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0, still: { left: 0, top: 0 } }
+const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0, unscrolled: { left: 0, top: 0 } }
 
 /** The native side of what React draws: keeps the views, tells them where they lie, and delivers events to them. */
 export function createViews({ scope, guard, toEngine, later }: Engine, platform: Platform) {
@@ -37,21 +37,21 @@ export function createViews({ scope, guard, toEngine, later }: Engine, platform:
     guard(`event ${type}`, () => dispatch(view.handle, type, toEngine(event)))
   }
 
-  /** What React has been told about each view: its place, and the picture that it shows. */
-  const told = new Map<number, { place?: string; url?: string }>()
+  /** What React has been told about each view: where it lies, and the picture that it shows. */
+  const told = new Map<number, { layout?: string; url?: string }>()
   function tell(view: View) {
     const { x, y, width, height } = frameOf(view)
     const inner = isList(view) ? frameOf(contentOf(view)) : nowhere
     const contentSize = { width: inner.width, height: inner.height }
-    const place = [x, y, width, height, inner.width, inner.height].join()
+    const layout = [x, y, width, height, inner.width, inner.height].join()
     const url = /^RCTImageView$|ExpoImage/.test(view.view) ? [view.props.source].flat()[0]?.uri : undefined
     const before = told.get(view.tag)
-    told.set(view.tag, { place, url })
+    told.set(view.tag, { layout, url })
     if (!before && view.view === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets, frame })
     if (!before && /MapView$/.test(view.view)) send(view, 'topMapReady')
     if (url && before?.url !== url)
       send(view, 'topLoad', { source: { width: 100, height: 100, url }, cacheType: 'none' })
-    if (before?.place !== place) {
+    if (before?.layout !== layout) {
       if (isList(view)) send(view, 'topContentSizeChange', { contentSize })
       if (view.props.onLayout) send(view, 'topLayout', { layout: { x, y, width, height }, target: view.tag })
     }
@@ -91,8 +91,8 @@ export function createViews({ scope, guard, toEngine, later }: Engine, platform:
   }
   /** Ignores what has been scrolled or moved, as React Native does. */
   const measureLayout = (view: View, relative: View, _fail: unknown, done: (...box: number[]) => void) => {
-    const [{ still, width, height }, { still: from }] = [frameOf(view), frameOf(relative)]
-    done(still.left - from.left, still.top - from.top, width, height)
+    const [{ unscrolled, width, height }, { unscrolled: from }] = [frameOf(view), frameOf(relative)]
+    done(unscrolled.left - from.left, unscrolled.top - from.top, width, height)
   }
   const getBoundingClientRect = (view: View) => {
     const { left, top, width, height } = frameOf(view)

@@ -174,7 +174,7 @@ function settle(booking: Booking) {
   if (account) rewardInvitation(account)
 }
 
-export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>) {
+export function placeOrder(order: Omit<Booking, 'booking_id' | 'status' | 'created'>) {
   const booking: Booking = {
     ...order,
     booking_id: Math.max(...state.list.map((each) => each.booking_id)) + 1,

@@ -23,7 +23,7 @@ import { placesLeft, timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, say } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'
-import { confirmableUntil, daysAhead, findOwn, guestsOf, moveOf, numberOf, place } from './bookings.ts'
+import { confirmableUntil, daysAhead, findOwn, guestsOf, moveOf, numberOf, placeOrder } from './bookings.ts'
 import { balanceCode, infoOf, linkOf, methodName, methods } from './methods.ts'
 import { itemsOf, paymentDetail, priceOf, ticketValue } from './prices.ts'
 import type { Booking, Party } from './types.ts'
@@ -150,7 +150,7 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
     )
   if (price.balance) endSpending('create_booking', ask)
   const visit = { experience_id: offer.experience_id, slot_id, date, old_booking_id: old?.booking_id }
-  const booking = place({
+  const booking = placeOrder({
     user_id: user.user_id,
     customer: { name: user.name, avatar: user.avatar, phone_number: user.phone_number, email },
     ...visit,

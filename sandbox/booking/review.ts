@@ -26,7 +26,7 @@ on<ReviewForm>('CreateReviewBooking', 'member', ({ data, user, lang }) => {
     refuse(say(lang, ['This booking cannot be reviewed', 'Pesanan ini tidak bisa diulas']))
   const rating = Number(data.rating)
   const chosen = data.point_id.split(',').map((id) => Number(id) - 1)
-  if (!(rating >= 1 && rating <= 5) || !chosen.every((place) => points[place]))
+  if (!(rating >= 1 && rating <= 5) || !chosen.every((index) => points[index]))
     refuse(say(lang, ['Please rate this experience', 'Beri rating untuk experience ini']))
   const offer = offerOf(booking)
   addReview(offer, user, {

@@ -48,8 +48,8 @@ const film: ReviewFile = { type: 'video', file: 'reviews/film.mp4', thumbnail: '
 const picture = (file: string): ReviewFile => ({ type: 'image', file, thumbnail: file })
 const shuffled = <T>(list: readonly T[], start: number) =>
   list
-    .map((item, i) => ({ item, place: seededRandom(start + i) }))
-    .sort((a, b) => a.place - b.place)
+    .map((item, i) => ({ item, rank: seededRandom(start + i) }))
+    .sort((a, b) => a.rank - b.rank)
     .map(({ item }) => item)
 
 /** Accounts that have written about the place come first. */

@@ -36,8 +36,8 @@ interface Review {
 const day = (ago: number) => dayjs().subtract(ago, 'day').format('YYYY-MM-DD')
 const shuffled = <T>(list: T[], start: number) =>
   list
-    .map((item, i) => ({ item, place: seededRandom(start + i) }))
-    .sort((a, b) => a.place - b.place)
+    .map((item, i) => ({ item, rank: seededRandom(start + i) }))
+    .sort((a, b) => a.rank - b.rank)
     .map(({ item }) => item)
 
 export const picturesOf = ({ picture, photos, area, type }: Offer) => {
@@ -86,7 +86,7 @@ function seededReviews(offer: Offer): Review[] {
       slot: slots[i % slots.length]?.open_time ?? '',
       text,
       points: shuffled(
-        points.map((_, place) => place),
+        points.map((_, index) => index),
         review_id,
       ).slice(0, rating < 5 ? 0 : 2),
       files: luck > 0.7 ? pictures.map((file) => ({ type: 'image', file })) : [],
@@ -149,7 +149,7 @@ function recordOf(review: Review, user: Account | undefined, lang: Lang): Review
     slot: `${review.slot} ${areas[area].timezone}`,
     review: say(lang, review.text),
     files: review.files,
-    point_reviews: review.points.map((place) => say(lang, points[place]!)),
+    point_reviews: review.points.map((index) => say(lang, points[index]!)),
     reply: review.replies.map((reply) => ({
       bussiness_name: findOrganiser(review.bussiness_id).name,
       created_at_format: dateText(reply.created, lang),

@@ -17,7 +17,7 @@ export async function signIn(store: Store, username: string) {
 
 /**
  * Starts the app's own store without screens, with fake timers, and resets the server's data. With `as`, this
- * member is signed in, otherwise nobody. Call `order` after this, since the reset drops what was ordered.
+ * member is signed in, otherwise nobody. Call `answerWith` after this, since the reset drops planned answers.
  */
 export async function startStore({ as, now }: { as?: string; now?: Date } = {}) {
   jest.useFakeTimers({ now })
