@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 import { after, afterEach, before, type TestContext } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import type { PlannedAnswer } from '../sandbox/control.ts'
 import { resetWorld } from '../sandbox/world.ts'
 import type { RouteKey } from '../src/navigation/name.ts'
 import { name } from '../src/navigation/name.ts'
@@ -45,7 +46,7 @@ const phone: BrowserContextOptions = {
 interface Options extends Start, Omit<BrowserContextOptions, keyof Start> {
   path?: string
   /** Answers that the server gives from the start instead of its own, see `answerWith`. */
-  answers?: object[]
+  answers?: PlannedAnswer[]
   /** The server's data, for the phone of a second person. */
   keepsData?: boolean
 }

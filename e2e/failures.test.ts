@@ -79,7 +79,7 @@ test('what the whole app waits for can still wait for a session that is renewed 
   const page = await openApp({ as: 'bima' })
   await tab(page, 'Profile').waitFor()
   await device(page, 'go', name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId: 408 })
-  await answerWith({ path: 'experience/edit', code: 100 }, { path: 'token/refresh', isBadGateway: true })
+  await answerWith({ path: 'experience/edit', code: 100 }, { path: 'token/refresh', silent: true })
   await press(page, 'Save')
   await see(page, 'Connection Failed')
   await press(page, 'Try Again')

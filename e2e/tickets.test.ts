@@ -199,7 +199,7 @@ test('a push message leads to the bookings, and each shows its own ticket only',
   await page.getByRole('button', { name: /Legong/ }).click()
   await see(page, '700434567801')
   await page.goBack()
-  await answerWith({ path: 'dovuzezez/detail', isBadGateway: true, delay: 500 })
+  await answerWith({ path: 'dovuzezez/detail', silent: true, delay: 500 })
   await page.getByRole('button', { name: /Coffee on the Farm/ }).click()
   // Waits for the error panel: the screen below it has a button "Try Again", too.
   await see(page, 'Connection Failed')

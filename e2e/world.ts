@@ -1,6 +1,7 @@
 import { server } from '../sandbox/server.ts'
 import { signedInSession } from '../sandbox/sessions.ts'
 
+export { answerWith } from '../sandbox/connect.ts'
 export { letGo, writeLoosely } from '../sandbox/control.ts'
 
 export interface Start {
@@ -71,7 +72,3 @@ export const requests = (path = '', expected = 0) =>
     const found = log.filter((each) => each.path.endsWith(path))
     return found.length >= expected && found
   })
-
-/** Tells the server what to answer next instead of its own answer, or to hold that back until `letGo`. */
-export const answerWith = (...answers: object[]) =>
-  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(answers) })

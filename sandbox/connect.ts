@@ -1,3 +1,4 @@
+import type { PlannedAnswer } from './control.ts'
 import { server } from './server.ts'
 import { resetWorld } from './world.ts'
 
@@ -16,6 +17,6 @@ export async function log(path: string): Promise<any[]> {
 /** The bodies of the requests for one endpoint. */
 export const asked = async (path: string) => (await log(path)).map(({ body }) => body)
 
-/** Tells the server what to answer next instead of its own answer. */
-export const answerWith = (...answers: object[]) =>
+/** Tells the server what to answer next instead of its own answer, or to hold that back until `letGo`. */
+export const answerWith = (...answers: PlannedAnswer[]) =>
   server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(answers) })

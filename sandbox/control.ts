@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { resetWorld, seeded } from './world.ts'
 
 /** What a test has told the server to answer instead of its own answer. */
-interface PlannedAnswer {
+export interface PlannedAnswer {
   /** The end of the address that gets this answer; without it, any address does. */
   path?: string
   code?: number
@@ -13,7 +13,7 @@ interface PlannedAnswer {
   /** Holds the answer back until `letGo` is called. */
   isHeld?: boolean
   /** Answers with a gateway's error page instead of JSON. */
-  isBadGateway?: boolean
+  silent?: boolean
   times?: number
 }
 
@@ -49,7 +49,7 @@ export async function plannedAnswer(path: string): Promise<Response | undefined>
   if (planned.times <= 0) state.plannedAnswers.splice(state.plannedAnswers.indexOf(planned), 1)
   if (planned.delay) await new Promise((done) => setTimeout(done, planned.delay))
   if (planned.isHeld) await new Promise<void>((done) => state.held.push(done))
-  if (planned.isBadGateway) return new Response('<html>Bad gateway</html>', { status: 502 })
+  if (planned.silent) return new Response('<html>Bad gateway</html>', { status: 502 })
   const { code, message = 'Ordered by a test', errors = [] } = planned
   if (code === undefined) return
   return Response.json(

@@ -32,3 +32,10 @@ export function seededRandom(seed: number) {
   const value = Math.sin(seed) * 10_000
   return value - Math.floor(value)
 }
+
+/** The list in an order that depends only on the seed. */
+export const shuffled = <T>(list: readonly T[], seed: number) =>
+  list
+    .map((item, i) => ({ item, rank: seededRandom(seed + i) }))
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ item }) => item)

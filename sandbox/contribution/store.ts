@@ -1,6 +1,6 @@
 import type { ReviewFile } from '../../src/features/contribution/records.ts'
 import { destinations, findPlace, type Place } from '../destination/destinations.ts'
-import { seededRandom, type Words } from '../format.ts'
+import { seededRandom, shuffled, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import {
   anywhere,
@@ -46,12 +46,6 @@ export interface Tip extends Written {
 const hour = 3_600_000
 const film: ReviewFile = { type: 'video', file: 'reviews/film.mp4', thumbnail: 'places/bali-beach.webp' }
 const picture = (file: string): ReviewFile => ({ type: 'image', file, thumbnail: file })
-const shuffled = <T>(list: readonly T[], start: number) =>
-  list
-    .map((item, i) => ({ item, rank: seededRandom(start + i) }))
-    .sort((a, b) => a.rank - b.rank)
-    .map(({ item }) => item)
-
 /** Accounts that have written about the place come first. */
 function authors(place_id: number, kind: 'reviews' | 'tips' | 'moments') {
   const members = Object.entries(written).filter(([, all]) => all[kind].includes(place_id))

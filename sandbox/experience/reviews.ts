@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { ReviewFile, ReviewList, ReviewRecord } from '../../src/features/contribution/records.ts'
 import { type Account, accounts } from '../accounts.ts'
 import { type Ask, on } from '../api.ts'
-import { dateText, type Lang, pageOf, say, seededRandom, typedText, type Words } from '../format.ts'
+import { dateText, type Lang, pageOf, say, seededRandom, shuffled, typedText, type Words } from '../format.ts'
 import { standingOf } from '../levels.ts'
 import { refuse, textOf } from '../refusal.ts'
 import { written } from '../seed/opinions.ts'
@@ -34,12 +34,6 @@ interface Review {
 }
 
 const day = (ago: number) => dayjs().subtract(ago, 'day').format('YYYY-MM-DD')
-const shuffled = <T>(list: T[], start: number) =>
-  list
-    .map((item, i) => ({ item, rank: seededRandom(start + i) }))
-    .sort((a, b) => a.rank - b.rank)
-    .map(({ item }) => item)
-
 export const picturesOf = ({ picture, photos, area, type }: Offer) => {
   if (photos) return photos
   const places = type === 'offline' ? areas[area].places.map((place) => `places/${place}.webp`) : []

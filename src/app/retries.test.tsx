@@ -35,10 +35,7 @@ test.each([
 test('what would be there twice after another try says that it may have arrived', async () => {
   const store = await startApp({}, { as: 'ayu' })
   const data = { reason: '', review_id: 1 }
-  await answerWith(
-    { path: 'report/create', isBadGateway: true },
-    { path: 'change-password', isBadGateway: true },
-  )
+  await answerWith({ path: 'report/create', silent: true }, { path: 'change-password', silent: true })
   await settled(() => void store.dispatch(report.createReport({ data } as never)))
   expect(getReqErrMessage(store.getState())).toBe(translator.t('may_have_arrived'))
   store.dispatch(error.clear())
@@ -53,7 +50,7 @@ test.each([
   [name.COMPLAINT_LIST, 'complain/list', 'complain/summary'],
 ])('in %s another try at the list asks for the rest of the page, too', async (route, list, rest) => {
   await startApp({ BalanceHistory, ManageBusiness, MyTicketDashboard, ComplaintList }, { as: 'bima' })
-  await answerWith({ path: list, isBadGateway: true })
+  await answerWith({ path: list, silent: true })
   await settled(() => service.navigate(route))
   const before = await asked(rest)
   await settled(() => void fireEvent.press(screen.getByText(translator.t('retry'))))

@@ -226,7 +226,7 @@ test('what was asked for one user never arrives at the next', async () => {
 test('a refusal makes an entry; a retry sends the request again, also one that may not go out so soon', async () => {
   await answerWith(
     { path: 'config', code: 500, message: 'Later, please' },
-    { path: 'token/get', isBadGateway: true },
+    { path: 'token/get', silent: true },
   )
   config('withdrawal_fee')
   await pass(6000)

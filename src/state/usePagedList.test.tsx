@@ -57,7 +57,7 @@ test('what a screen asks for anew by itself fails without a word', async () => {
   await after(() => result.current.load({}))
   const shown = result.current.items.length
   expect(shown).toBeGreaterThan(0)
-  await answerWith({ path: 'notification/list', isBadGateway: true, times: 2 })
+  await answerWith({ path: 'notification/list', silent: true, times: 2 })
   await after(() => result.current.refresh())
   expect([result.current.items.length, store.getState().error.messages]).toEqual([shown, []])
   await after(() => result.current.load({}))

@@ -107,7 +107,7 @@ test('the session outlives a sign-out, the user does not', async () => {
 test('a sign-out leaves the pages of the member, also when the server does not take the position', async () => {
   await settled(() => store.dispatch(login('login')))
   await settled(() => store.dispatch(home.setLocationUser({ data: { latitude: -8.5, longitude: 115.2 } })))
-  await answerWith({ path: 'home/location', isBadGateway: true })
+  await answerWith({ path: 'home/location', silent: true })
   await settled(() => store.dispatch(authentication.logout()))
   expect(service.getCurrentRoute()).toBe(name.HOME)
 })
@@ -140,7 +140,7 @@ test('after a sign-out that failed nobody signs in before there is a new session
 
 test('the server forgets somebody whose sign-out it has missed, as soon as it can be reached', async () => {
   await settled(() => store.dispatch(login('login')))
-  await answerWith({ path: 'user/logout', isBadGateway: true })
+  await answerWith({ path: 'user/logout', silent: true })
   await settled(() => store.dispatch(authentication.logout()), 6000)
   await settled(() => store.dispatch(main.getConfig({ key: 'withdrawal_fee' })), 8000)
   expect(selectors.configData(store.getState())).toBe('5000')

@@ -29,7 +29,7 @@ test('the rows of some days go with them, also when those of the next ones canâ€
   await open(name.BALANCE_HISTORY)
   await settled(() => screen.setStart(dayjs().subtract(20, 'day').toDate()))
   expect(screen.rows).not.toHaveLength(0)
-  await answerWith({ path: 'balance/list', isBadGateway: true })
+  await answerWith({ path: 'balance/list', silent: true })
   await settled(() => screen.setStart(dayjs().subtract(10, 'day').toDate()))
   expect(screen.rows).toHaveLength(0)
 })

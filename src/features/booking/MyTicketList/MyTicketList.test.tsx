@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers())
 
 const loseNetwork = () =>
   answerWith(
-    ...['summary', 'list', 'experience', 'detail'].map((path) => ({ path, isBadGateway: true, times: 99 })),
+    ...['summary', 'list', 'experience', 'detail'].map((path) => ({ path, silent: true, times: 99 })),
   )
 
 test.each([

@@ -79,7 +79,7 @@ test('a price that the business raises while its guest chooses how to pay is tol
 test('an order that the balance has paid is told as that, also when nobody hears more of it', async () => {
   const { placed } = await openOrder()
   await orderNow()
-  await answerWith({ path: 'booking/thankyou', isBadGateway: true })
+  await answerWith({ path: 'booking/thankyou', silent: true })
   await typeCode()
   expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.SUCCESS_PAYMENT])
 })
@@ -96,7 +96,7 @@ test('who has spent the balance elsewhere is asked for another method', async ()
 })
 
 test.each([
-  ['never comes', { isBadGateway: true }],
+  ['never comes', { silent: true }],
   ['is that of a broken server', { code: 500 }],
 ])('an order whose answer %s is not sent again: its traveller looks among the tickets', async (_, answer) => {
   const { store } = await openOrder()

@@ -21,7 +21,7 @@ test('who comes back from the bank reads that it has paid; without a network, wh
     await settled(service.goBack)
   }
   receivePayment(unpaid)
-  await answerWith({ path: 'booking/thankyou', isBadGateway: true })
+  await answerWith({ path: 'booking/thankyou', silent: true })
   await lookElsewhere()
   screen.getByText('700434567801')
   expect([store.getState().error.actions, isLoadingGlobal(store.getState())]).toEqual([[], false])

@@ -40,7 +40,7 @@ test('a connection that breaks leaves what is known about a suspension', async (
   setStatus('bima', 'Suspend')
   expect(await seen()).toBe('Suspend')
   setStatus('bima', 'Active')
-  await answerWith({ path: 'api/merchant', isBadGateway: true })
+  await answerWith({ path: 'api/merchant', silent: true })
   expect(await seen()).toBe('Suspend')
   expect(await seen()).toBe('Active')
 })

@@ -19,7 +19,7 @@ test('the complaint that came last is there without a network, and no other', as
 
   await storage.write({ 'slice:complaint': stored })
   await startApp({ ComplaintStatus })
-  await answerWith({ path: 'complain/detail', isBadGateway: true, times: 2 })
+  await answerWith({ path: 'complain/detail', silent: true, times: 2 })
   await open(name.COMPLAINT_STATUS, { complain_id: '2' })
   screen.getByText(text)
   await open(name.COMPLAINT_STATUS, { complain_id: 1 })

@@ -26,7 +26,7 @@ test('a complaint stays written until it has arrived, and is forgotten when it i
   await settled(() => void store.dispatch(complaint.bookingListComplaint()))
   const [booking] = store.getState().complaint.bookingListComplaint
   await settled(() => void store.dispatch(complaint.setBookingComplaint({ booking: booking! })))
-  await answerWith({ path: 'complain/create', code: 400 }, { path: 'complain/create', isBadGateway: true })
+  await answerWith({ path: 'complain/create', code: 400 }, { path: 'complain/create', silent: true })
   await send()
   await send()
   expect(field().props.value).toBe('Nobody came')

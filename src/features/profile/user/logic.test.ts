@@ -48,7 +48,7 @@ test('the texts follow a new language at once, and go back when the server refus
   expect(translator.locale).toBe('id')
   await update({ language: 'id' }, refusal('language'))
   expect(translator.locale).toBe('en')
-  await update({ language: 'id' }, { path: 'update', isBadGateway: true })
+  await update({ language: 'id' }, { path: 'update', silent: true })
   expect(translator.locale).toBe('en')
 })
 
