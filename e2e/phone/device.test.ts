@@ -6,7 +6,7 @@ import { findPlace } from '../../sandbox/destination/destinations.ts'
 import { feedback } from '../../sandbox/help.ts'
 import { uploadedFile } from '../../sandbox/uploads.ts'
 import { name } from '../../src/navigation/name.ts'
-import { phoneTest, requests } from './phone.ts'
+import { answerWith, phoneTest, requests } from './phone.ts'
 
 phoneTest('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async (phone) => {
   phone.puts('/photos/ayu.webp', 'sandbox/files/people/ayu.webp')
@@ -107,6 +107,18 @@ phoneTest(
     await phone.press('Order now')
     await phone.goes('?transaction_status=pending')
     await phone.see('Waiting For Payment')
+  },
+)
+
+phoneTest(
+  'the notice of a withdrawal whose answer was lost leads to the history',
+  { as: 'bima' },
+  async (phone) => {
+    await phone.see('Popular Experience')
+    await answerWith({ path: 'balance/withdraw', silent: true })
+    const withdrawPayload = { account_id: 1, amount: '20000', withdrawal_fee: 5000 }
+    await phone.dispatch({ type: 'WITHDRAW_BALANCE', payload: { withdrawPayload, bankAccount: {} } })
+    await phone.see('Transaction History')
   },
 )
 

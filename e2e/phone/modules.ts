@@ -102,6 +102,15 @@ export function createModules(
     Appearance: { getColorScheme: () => 'light' },
     LinkingManager: links,
     IntentAndroid: links,
+    // Whoever reads a notice presses its last button.
+    AlertManager: {
+      alertWithArgs: ({ buttons }: { buttons: object[] }, done: Done) =>
+        later(() => done(buttons.length - 1)),
+    },
+    DialogManagerAndroid: {
+      getConstants: () => ({ buttonClicked: 'buttonClicked', buttonPositive: -1 }),
+      showAlert: (_notice: object, _fail: Done, done: Done) => later(() => done('buttonClicked', -1)),
+    },
     AccessibilityInfo: {
       isReduceMotionEnabled: (done: Done) => later(() => done(false)),
       isTouchExplorationEnabled: (done: Done) => later(() => done(false)),
