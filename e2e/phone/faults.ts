@@ -1,4 +1,4 @@
-import { contentOf, type Frame, isList, isText } from './layout.ts'
+import { contentOf, type Frame, isField, isList, isText } from './layout.ts'
 import type { Line } from './letters.ts'
 import { size } from './size.ts'
 import { middleOf, obstacleOf } from './touch.ts'
@@ -91,6 +91,10 @@ export function faultsOf(views: Views): string[] {
       return
     }
     if (isText(view)) return lookAtText(view, isWide)
+    const { keyboardType, returnKeyType, accessibilityLabel } = view.props
+    // The number pads of iOS have a key that closes them only where one is asked for.
+    if (isField(view) && /numeric|pad/.test(keyboardType) && !returnKeyType)
+      faults.add(`"${accessibilityLabel}" keeps its keyboard open`)
     const obstacle = isPressable(view) && !isBackdrop(view) && obstacleTo(view)
     if (obstacle) faults.add(`"${view.props.accessibilityLabel ?? views.textOf(view)}" to press ${obstacle}`)
     for (const child of view.children) look(child, isWide || scrollsAcross(view))

@@ -42,6 +42,7 @@ import { installExpo } from './expo.ts'
 import { faultsOf } from './faults.ts'
 import { createModules } from './modules.ts'
 import { bundlePath, nativeWords } from './natives.ts'
+import { size } from './size.ts'
 import { bring, middleOf, obstacleOf, touchedAt } from './touch.ts'
 import type { Device, Platform, View } from './types.ts'
 import { createViews } from './views.ts'
@@ -320,8 +321,16 @@ export function createPhone(platform: Platform, start: Start) {
       const target = field.tag
       running.views.send(field, 'topFocus', { target })
       running.views.send(field, 'topChange', { text, eventCount: 1, target })
+      await rest(30)
+      const { text: kept, keyboardType } = running.views.shown().find(({ tag }) => tag === target)!.props
+      // Android's keyboards write a word once more that the app changes while they suggest others.
+      if (platform === 'android' && !keyboardType && kept !== text)
+        running.views.send(field, 'topChange', { text: kept + text, eventCount: 2, target })
       running.views.send(field, 'topEndEditing', { text, target })
       running.views.send(field, 'topBlur', { target })
+      // Where keyboards fade instead of sliding, iOS says of one that has gone that it stands at the top.
+      const hidden = { endCoordinates: { screenY: platform === 'ios' ? 0 : size.height } }
+      running.emit(platform === 'ios' ? 'keyboardWillChangeFrame' : 'keyboardDidHide', hidden)
     },
     /** Sends any event of a native view: the last one of this type or with this label. */
     async sends(view: string | RegExp, type: string, event: object = {}) {

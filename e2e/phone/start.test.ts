@@ -16,7 +16,7 @@ phoneTest('from the first start over the sign-in to a restart', { isUsed: false 
   await phone.press('Profile')
   await phone.press('Log In')
   await phone.see("Let's Start Your Adventure")
-  await phone.type('Email, Mobile No Or Username', 'ayu')
+  await phone.type('Email, Mobile No Or Username', 'Ayu')
   await phone.type('Password', 'Kelvaro#2026')
   await phone.press('Log In')
   await phone.until('the sign-in', () => phone.device.secrets.has('user_id'))

@@ -19,7 +19,9 @@ export function KeyboardAvoidingView({ enabled = true, extraKeyboardPadding, sty
     if (!enabled) return
     const makeRoom = (event: KeyboardEvent) =>
       box.current?.measureInWindow((_x, top, _width, height) => {
-        const covered = top + height - event.endCoordinates.screenY
+        const { screenY } = event.endCoordinates
+        // Where keyboards fade instead of sliding, iOS reports 0 for one that has gone.
+        const covered = screenY && top + height - screenY
         Keyboard.scheduleLayoutAnimation(event)
         setRoom(covered > 0 ? covered + (extraKeyboardPadding ? 20 : 0) : 0)
       })

@@ -77,6 +77,8 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
             onChangeText={type}
             onFocus={focus}
             onBlur={leave}
+            // With it, Android's keyboards suggest no words: they write one twice whose capitals the field changes meanwhile.
+            keyboardType={props.lowercase ? 'visible-password' : undefined}
             {...settings}
             placeholder={hasFocus ? undefined : placeholder}
             style={[

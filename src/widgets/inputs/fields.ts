@@ -98,7 +98,6 @@ function goOn(field: Field) {
 
 /** The return key goes to the next field, unless the screen handles it or it starts a new line. */
 export function returnKey(field: Field, { multiline, onSubmitEditing }: TextInputProps): TextInputProps {
-  if (multiline) return {}
-  if (onSubmitEditing) return { returnKeyType: 'done' }
+  if (multiline || onSubmitEditing) return {}
   return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => goOn(field) }
 }

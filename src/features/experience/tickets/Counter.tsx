@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { colors, fonts, tw } from '@/theme'
 import { readAmount } from '@/utilities/money'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { useTyping } from '@/widgets/inputs/fieldText'
 import { selectOnFocus } from '@/widgets/inputs/press'
 import { Typography } from '@/widgets/text/Typography'
 
@@ -39,12 +40,11 @@ export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Prop
       <Step label={`${label} −`} disabled={!canTakeAway} onPress={step(on.onTakeAway)} />
       <TextInput
         accessibilityLabel={label}
+        {...useTyping()}
         value={isCleared ? '' : String(value)}
         placeholder={String(value)}
-        placeholderTextColor={colors.black30}
         keyboardType="number-pad"
         {...selectOnFocus}
-        selectionColor={colors.blue}
         style={styles.count}
         onBlur={() => setCleared(false)}
         onChangeText={(text) => {

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react
 import { colors, tw } from '@/theme'
 import { readAmount } from '@/utilities/money'
 import { FieldBox } from '@/widgets/inputs/FieldBox'
+import { useTyping } from '@/widgets/inputs/fieldText'
 import { useFilledIn } from '@/widgets/inputs/filledIn'
 import { Typography } from '@/widgets/text/Typography'
 
@@ -75,6 +76,7 @@ export function AmountBox({
           ref={input}
           accessibilityLabel={label}
           aria-invalid={isWrong}
+          {...useTyping()}
           keyboardType="number-pad"
           editable={!disabled}
           value={value}
