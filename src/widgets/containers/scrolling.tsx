@@ -11,7 +11,7 @@ export interface ScrollingProps {
 export const scrolling = ({ onRefresh, isLoading = false }: ScrollingProps, style: StyleProp<ViewStyle>) =>
   ({
     refreshControl: onRefresh && <RefreshControl refreshing={isLoading} onRefresh={onRefresh} />,
-    scrollEventThrottle: 64,
+    scrollEventThrottle: 16,
     keyboardShouldPersistTaps: 'handled',
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
