@@ -191,7 +191,9 @@ test('a new phone number needs a code from the old one and one from the new', as
   await type(page, 'Enter phone number', '81311122233')
   await press(page, 'Next')
   await see(page, '+6281311122233')
-  await typeCode(page, codeFor('6281311122233'))
+  // The first box has the focus already.
+  await page.keyboard.type(codeFor('6281311122233'), { delay: 30 })
+  await press(page, 'Next')
   await see(page, 'Change Phone Number Successfully')
   const [checked] = (await requests('verify_otp')).slice(-1)
   assert.equal(checked!.body.old_phone_number, '6281234567801')

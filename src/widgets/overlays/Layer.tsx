@@ -28,7 +28,7 @@ export function Layer({ kind, isOpen = true, onBack = () => {}, label, style, ..
       accessibilityViewIsModal
       aria-label={label}
       tabIndex={-1}
-      {...useCovered(kind)}
+      {...useCovered(box, kind)}
       {...props}
       style={[styles.layer, style]}
     />

@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from 'react'
-import type { ViewProps } from 'react-native'
+import { type RefObject, useLayoutEffect, useSyncExternalStore } from 'react'
+import type { ViewInstance, ViewProps } from 'react-native'
 
 /**
  * What can lie above the screens, the lowest first. The error panel lies above the blocker, because the
@@ -49,10 +49,11 @@ const subscribe = (listener: () => void) => {
 export const outOfReach = (isCovered: boolean) =>
   ({ 'aria-hidden': isCovered, inert: isCovered, collapsable: false }) as ViewProps
 
-/** Puts a layer out of reach while a higher one covers it; without `kind`, the screens. */
-export function useCovered(kind?: LayerKind) {
-  const isCovered = useSyncExternalStore(subscribe, () =>
-    open.some((layer) => !kind || rank(layer) > rank({ kind })),
-  )
-  return outOfReach(isCovered)
+/** Puts the layer in `box` out of reach while a higher one covers it; without `kind`, the screens. */
+export function useCovered(box: RefObject<ViewInstance | null>, kind?: LayerKind) {
+  const isCovered = () => open.some((layer) => !kind || rank(layer) > rank({ kind }))
+  // Browsers focus nothing in a view that is `inert`. When a layer closes, a field may ask for the focus before React
+  // has drawn this view again, so it is set here directly, too.
+  useLayoutEffect(() => subscribe(() => Object.assign(box.current!, { inert: isCovered() })), [])
+  return outOfReach(useSyncExternalStore(subscribe, isCovered))
 }
