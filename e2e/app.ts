@@ -116,6 +116,14 @@ export const press = (page: Page, name: string | RegExp) =>
     .getByRole('button', { name: typeof name === 'string' ? whole(name) : name })
     .last()
     .click()
+/** As an impatient thumb does. Playwright's own double click spares what has just come under it. */
+export async function pressTwice(page: Page, name: string) {
+  const button = page.getByRole('button', { name, exact: true })
+  await button.waitFor()
+  await page.getByTestId('tap-shield').first().waitFor({ state: 'detached' })
+  const { x, y, width, height } = (await button.boundingBox())!
+  for (const _ of [1, 2]) await page.mouse.click(x + width / 2, y + height / 2)
+}
 /** A field with the focus has no placeholder, but keeps its label. */
 export const type = (page: Page, field: string, text: string) =>
   page

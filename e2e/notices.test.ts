@@ -7,7 +7,7 @@ import { notices } from '../sandbox/seed/notifications.ts'
 import type { NotificationEntity } from '../src/features/profile/records.ts'
 import type { RouteKey } from '../src/navigation/name.ts'
 import { name } from '../src/navigation/name.ts'
-import { answerWith, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
+import { answerWith, openApp, press, pressTwice, requests, see, seesNot, tab, type } from './app.ts'
 
 const support = (isFromDashboardBusiness?: true) => (service_id: number) =>
   isFromDashboardBusiness
@@ -159,7 +159,8 @@ test('feedback with pictures that is refused once goes out again with nothing lo
     join(import.meta.dirname, `../sandbox/files/places/${file}.webp`),
   )
   await (await chooser).setFiles(pictures)
-  await press(page, 'Delete 2')
+  // The second picture takes the place of the first.
+  await pressTwice(page, 'Delete 1')
   await press(page, 'Add Photo')
   const second = page.waitForEvent('filechooser')
   await press(page, 'Take a new photo')

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findCollection } from '../sandbox/saved.ts'
-import { answerWith, device, letGo, openApp, press, requests, see, seesNot, tab } from './app.ts'
+import { answerWith, device, letGo, openApp, press, pressTwice, requests, see, seesNot, tab } from './app.ts'
 
 /** The heart on the card of an experience or a place. */
 const heart = (page: Page, thing: string, checked?: boolean) =>
@@ -54,7 +54,8 @@ test('a place begins a new collection, whose name survives a refusal', async () 
   await page.getByPlaceholder('Name').fill('Sunsets with the whole family')
   await see(page, '20/20')
   await answerWith({ path: 'collection/add', code: 500, message: 'Too many collections' })
-  await press(page, 'Save')
+  // Beneath the dialog lies a card that opens its place.
+  await pressTwice(page, 'Save')
   await see(page, 'Too many collections')
   await press(page, 'Try Again')
   await see(page, 'Successfully created wishlist')

@@ -11,6 +11,7 @@ import { RoundButton } from '../buttons/RoundButton'
 import { ImageAlt } from '../images/ImageAlt'
 import { ErrorInput } from '../inputs/ErrorInput'
 import { useFilledIn } from '../inputs/filledIn'
+import { DoubleTapShield } from '../overlays/TapShield'
 import type { SheetHandle } from '../sheets/Sheet'
 import { Typography } from '../text/Typography'
 import { type MediaProps, MediaSheet } from './MediaSheet'
@@ -65,6 +66,8 @@ export function MediaInput({ add = translator.t('add_photo'), ...props }: Props)
             />
           </Tile>
         ))}
+        {/* The one that is removed brings the next under the finger. */}
+        <DoubleTapShield key={media.length} />
       </ScrollView>
       <ErrorInput error={refusal ? [refusal] : undefined} style={tw`ml-0`} />
       <MediaSheet ref={sheet} {...props} onChange={onChange} onRefused={setRefusal} />

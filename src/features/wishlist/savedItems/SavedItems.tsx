@@ -16,6 +16,7 @@ import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWra
 import { Loaded } from '@/widgets/empty/Loaded'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import { Typography } from '@/widgets/text/Typography'
 import type { SavedItemsState } from './useSavedItems'
 
@@ -82,31 +83,35 @@ export function SavedItems({ saved, empty, footer }: Props) {
   }
 
   return (
-    <ContainerFlatListWrap
-      safeAreaViewStyle={tw`bg-white`}
-      disableKeyboardListener
-      data={rows}
-      keyExtractor={keyOf}
-      flatListStyle={tw`px-5 py-4`}
-      isLoading={saved.isLoading && saved.isLoaded}
-      onRefresh={saved.load}
-      renderItem={({ item }) => draw(item)}
-      ListFooterComponent={footer}
-      flatListProps={{
-        getItemType: ([row]: Row[]) => Object.keys(row!)[0],
-        onEndReached: () => saved.destinations.more(),
-        ListEmptyComponent: (
-          <Loaded of={saved} placeholder={<Placeholder />}>
-            {empty}
-          </Loaded>
-        ),
-        ListFooterComponent: isHalf ? (
-          <LoadFailed onRetry={saved.retry} />
-        ) : (
-          <NextPage of={saved.destinations.nextPage} />
-        ),
-      }}
-    />
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        disableKeyboardListener
+        data={rows}
+        keyExtractor={keyOf}
+        flatListStyle={tw`px-5 py-4`}
+        isLoading={saved.isLoading && saved.isLoaded}
+        onRefresh={saved.load}
+        renderItem={({ item }) => draw(item)}
+        ListFooterComponent={footer}
+        flatListProps={{
+          getItemType: ([row]: Row[]) => Object.keys(row!)[0],
+          onEndReached: () => saved.destinations.more(),
+          ListEmptyComponent: (
+            <Loaded of={saved} placeholder={<Placeholder />}>
+              {empty}
+            </Loaded>
+          ),
+          ListFooterComponent: isHalf ? (
+            <LoadFailed onRetry={saved.retry} />
+          ) : (
+            <NextPage of={saved.destinations.nextPage} />
+          ),
+        }}
+      />
+      {/* The one that is removed brings the next under the finger. */}
+      <DoubleTapShield key={saved.experiences.total + saved.destinations.total} />
+    </>
   )
 }
 
