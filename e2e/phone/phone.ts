@@ -323,12 +323,12 @@ export function createPhone(platform: Platform, start: Start) {
       running.views.send(field, 'topChange', { text, eventCount: 1, target })
       await rest(30)
       const { text: kept, keyboardType } = running.views.shown().find(({ tag }) => tag === target)!.props
-      // Android's keyboards write a word once more that the app changes while they suggest others.
+      // Android's keyboards write a word again that the app changes while they still suggest others.
       if (platform === 'android' && !keyboardType && kept !== text)
         running.views.send(field, 'topChange', { text: kept + text, eventCount: 2, target })
       running.views.send(field, 'topEndEditing', { text, target })
       running.views.send(field, 'topBlur', { target })
-      // Where keyboards fade instead of sliding, iOS says of one that has gone that it stands at the top.
+      // With "Prefer Cross-Fade Transitions", iOS reports 0 when the keyboard closes.
       const hidden = { endCoordinates: { screenY: platform === 'ios' ? 0 : size.height } }
       running.emit(platform === 'ios' ? 'keyboardWillChangeFrame' : 'keyboardDidHide', hidden)
     },

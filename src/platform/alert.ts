@@ -1,7 +1,7 @@
 import { Alert as SystemAlert } from 'react-native'
 import type { Alert } from './types'
 
-/** iOS hands an argument to `onPress`, which a function with parameters of its own would take for one of them. */
+/** iOS calls `onPress` with an argument, which a function with optional parameters would take for one of its own. */
 export const alert: Alert = (title, message, buttons, options) =>
   SystemAlert.alert(
     title,

@@ -20,7 +20,7 @@ export function KeyboardAvoidingView({ enabled = true, extraKeyboardPadding, sty
     const makeRoom = (event: KeyboardEvent) =>
       box.current?.measureInWindow((_x, top, _width, height) => {
         const { screenY } = event.endCoordinates
-        // Where keyboards fade instead of sliding, iOS reports 0 for one that has gone.
+        // With "Prefer Cross-Fade Transitions", iOS reports 0 when the keyboard closes.
         const covered = screenY && top + height - screenY
         Keyboard.scheduleLayoutAnimation(event)
         setRoom(covered > 0 ? covered + (extraKeyboardPadding ? 20 : 0) : 0)

@@ -77,7 +77,8 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
             onChangeText={type}
             onFocus={focus}
             onBlur={leave}
-            // With it, Android's keyboards suggest no words: they write one twice whose capitals the field changes meanwhile.
+            // Where Android's keyboards suggest words, a capital that is changed while typing doubles the text. With this
+            // type they suggest none.
             keyboardType={props.lowercase ? 'visible-password' : undefined}
             {...settings}
             placeholder={hasFocus ? undefined : placeholder}

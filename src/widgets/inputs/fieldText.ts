@@ -25,6 +25,6 @@ export const useTyping = (multiline?: boolean): TextInputProps => ({
   placeholderTextColor: colors.black30,
   selectionColor: colors.blue,
   textAlignVertical: multiline ? 'top' : 'center',
-  // Without it the number pad of iOS has no key that closes it.
+  // Without it, the number pad of iOS has no key that closes it.
   returnKeyType: multiline ? undefined : 'done',
 })

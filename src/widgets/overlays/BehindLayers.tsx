@@ -11,7 +11,7 @@ export function BehindLayers({ children }: { children: ReactNode }) {
   return (
     <View ref={box} style={tw`fill`} {...covered}>
       {children}
-      {/* The tap that has closed what lay above may be the first of two. */}
+      {/* The second tap of a double tap that closes a layer lands here. */}
       {!covered['aria-hidden'] && <DoubleTapShield />}
     </View>
   )

@@ -109,7 +109,7 @@ export function SavedItems({ saved, empty, footer }: Props) {
           ),
         }}
       />
-      {/* The one that is removed brings the next under the finger. */}
+      {/* When one is removed, the next moves under the finger. */}
       <DoubleTapShield key={saved.experiences.total + saved.destinations.total} />
     </>
   )
