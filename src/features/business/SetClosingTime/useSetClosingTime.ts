@@ -61,12 +61,18 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
   const [marked, setMarked] = useState(() => stored.map(({ experience_id }) => experience_id))
   const { isBusy, sending } = useSending()
 
-  /** Saving replaces all stored closing times, so new ones for all experiences are sent along with them. */
+  /** Saving replaces all stored closing times, so new ones for all experiences are added to those of each. */
   function closing(): Closing {
     if (!isGeneral) return { is_general: 0, body: chosen }
     if (!stored.length) return { is_general: 1, body: closingTime }
-    const added = own.map(({ experience_id }) => ({ experience_id, holidays: closingTime }))
-    return { is_general: 0, body: [...stored, ...added] }
+    const ids = new Set([...stored, ...own].map(({ experience_id }) => experience_id))
+    const holidaysOf = (id: number) =>
+      stored.find(({ experience_id }) => experience_id === id)?.holidays ?? []
+    const body = [...ids].map((experience_id) => ({
+      experience_id,
+      holidays: [...holidaysOf(experience_id), ...closingTime],
+    }))
+    return { is_general: 0, body }
   }
 
   return {
