@@ -69,24 +69,26 @@ test('a screen whose code does not come says so, and comes with another try', as
   screen.getByText('Areas')
 })
 
-test('the app begins anew when what lies around its screens has broken', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {})
-  const store = await startApp({ NewHome: () => <Text>Experiences</Text> })
-  store.dispatch(authentication.set({ onDashboard: false }))
-  await screen.unmount()
-  let collection: { name: string } | undefined
-  const Collections = () => <Text>{collection!.name}</Text>
-  await render(
-    <Provider store={store}>
-      <ScreenBoundary>
-        <Navigator onChange={() => {}} />
-        <Collections />
-      </ScreenBoundary>
-    </Provider>,
-  )
-  expect(screen.queryByText('Back to Home')).toBeNull()
-  collection = { name: 'Beaches' }
-  await press('Try Again')
-  screen.getByText('Beaches')
-  expect(service.getCurrentRoute()).toBe(name.MOOD)
-})
+test.each(['Try Again', 'Back to Home'])(
+  '"%s" starts the app anew when what lies around its screens has broken',
+  async (button) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {})
+    const store = await startApp({ NewHome: () => <Text>Experiences</Text> })
+    store.dispatch(authentication.set({ onDashboard: false }))
+    await screen.unmount()
+    let collection: { name: string } | undefined
+    const Collections = () => <Text>{collection!.name}</Text>
+    await render(
+      <Provider store={store}>
+        <ScreenBoundary>
+          <Navigator onChange={() => {}} />
+          <Collections />
+        </ScreenBoundary>
+      </Provider>,
+    )
+    collection = { name: 'Beaches' }
+    await press(button)
+    screen.getByText('Beaches')
+    expect(service.getCurrentRoute()).toBe(name.MOOD)
+  },
+)

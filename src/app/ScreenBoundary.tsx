@@ -17,19 +17,19 @@ interface Props {
 
 /** Replaces a screen that can't be shown, with a button to try again and one to leave. */
 export function LostScreen({ text, onRetry }: Props) {
-  const isInside = container.isReady()
-  const canGoBack = isInside && container.canGoBack()
+  const canGoBack = container.isReady() && container.canGoBack()
+  function leave() {
+    // If the navigator itself has broken, only another try leads home.
+    if (!container.isReady()) onRetry()
+    else if (canGoBack) service.goBack()
+    else service.dispatch(reset([name.MAIN]))
+  }
   return (
     <ContainerSafeAreaViewWrap viewStyle={tw`justify-center`}>
       <LoadFailed text={text} onRetry={onRetry} />
-      {isInside && (
-        <ButtonNew
-          mode="link"
-          onPress={() => (canGoBack ? service.goBack() : service.dispatch(reset([name.MAIN])))}
-        >
-          {translator.t(canGoBack ? 'back' : 'back_to_home')}
-        </ButtonNew>
-      )}
+      <ButtonNew mode="link" onPress={leave}>
+        {translator.t(canGoBack ? 'back' : 'back_to_home')}
+      </ButtonNew>
     </ContainerSafeAreaViewWrap>
   )
 }

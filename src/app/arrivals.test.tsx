@@ -10,6 +10,7 @@ import { name } from '@/navigation/name'
 import { listener } from '@/navigation/push'
 import { container, reset, service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
+import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { renderSheets } from '@/widgets/sheets/renderSheets'
@@ -185,13 +186,19 @@ test('links and tapped messages wait for the answer to what is being sent, which
   store = await startApp({ NewHome: Home }, { as: 'ayu' })
   await open(name.HOME)
   await open(name.PROFILE_SECURITY)
-  await answerWith({ path: 'change-password', code: 200, delay: 3500 })
+  await answerWith(
+    { path: 'change-password', silent: true, delay: 3500 },
+    { path: 'change-password', code: 200 },
+  )
   const data = { new_password: '', confirm_password: '', existing_password: '' }
   await settled(() => void store.dispatch(authentication.changePassword({ data, cb: () => service.pop() })))
   await settled(() => tapMessage('detail_broadcast'))
   await settled(() => followLink('detail_experience'))
   expect(shown()?.name).toBe(name.PROFILE_SECURITY)
+  // The response is lost, and the error panel offers another try.
   await settled()
+  expect(shown()?.name).toBe(name.PROFILE_SECURITY)
+  await settled(() => store.dispatch(error.retryActions()))
   const cards = container.getRootState()!.routes.slice(1)
   expect(cards.map((card) => card.name)).toEqual([name.BROADCAST_DETAIL, name.DOVUZEZEZ_DETAIL_EXPERIENCE])
 })

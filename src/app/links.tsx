@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useSelector, useStore } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { authentication } from '@/features/authentication/actions'
 import { name } from '@/navigation/name'
@@ -7,7 +7,7 @@ import { reset, service } from '@/navigation/service'
 import { open } from '@/navigation/things'
 import { links } from '@/platform/links'
 import { type DeeplinkData, main } from '@/state/main'
-import { openUncovered } from '@/state/running'
+import { openArrivals } from '@/state/running'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 
@@ -31,12 +31,12 @@ function readLink(url: string): DeeplinkData | undefined {
 
 /** Stores the parameters of each link that opens the app. `DeeplinkHandler` follows the link. */
 export function DeeplinkListener() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   useEffect(
     () =>
       links.listen((url) => {
         const link = readLink(url)
-        if (link) openUncovered(() => dispatch(main.setDeeplinkData(link)))
+        if (link) openArrivals(getState, () => dispatch(main.setDeeplinkData(link)))
       }),
     [],
   )

@@ -1,20 +1,23 @@
 import { useEffect } from 'react'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { AppConfig } from '@/api/AppConfig'
 import { listener, type Opened } from '@/navigation/push'
 import { alert } from '@/platform/alert'
 import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 import { tracking } from '@/platform/tracking'
-import { openUncovered } from '@/state/running'
+import { openArrivals } from '@/state/running'
+import type { RootState } from '@/state/slices'
 
 /** Sets up the push client and turns a tap on a message into an action. */
 export function Listener() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   useEffect(() => {
     // Comes first, so that the permission for messages is asked for before the one for tracking.
     push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
-      openUncovered(() => dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' }))),
+      openArrivals(getState, () =>
+        dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' })),
+      ),
     )
     tracking.request().catch((failure) => alert('Error', String(failure?.message ?? failure)))
     push.addTag('version', device.version)

@@ -4,6 +4,7 @@ import type { Refusal } from '@/api/reply'
 import { replayed, type Unit } from './chain'
 import { nothing } from './persistence'
 import type { Callbacks } from './request'
+import { openArrivals } from './running'
 import { selectors } from './selectors'
 import type { Slice } from './slice'
 import { createReducer } from './slice'
@@ -148,6 +149,11 @@ const errorUnits: Unit[] = [
     },
   },
   { types: types.ACTION_ERR, cancelTypes: [types.ON_SCREEN_NAVIGATE] },
+  {
+    // The panel has closed. What it sends again has begun by now, and may cover the app.
+    types: [types.ACTIONS_RETRY, types.ACTIONS_CLEAR_ERR, types.ACTION_ERR_DISMISS, types.CLEAR_DATA],
+    work: (_, { getState }) => openArrivals(getState),
+  },
 ]
 
 export const errorSlice: Slice<'error'> = {

@@ -6,7 +6,7 @@ import { translator } from '@/i18n'
 import { isReplay, type Tools, type Unit } from './chain'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
 import { parking } from './pending'
-import { abandon, begin, end, isRunning, running, tellEnded } from './running'
+import { abandon, begin, end, isRunning, openArrivals, running } from './running'
 import { selectors } from './selectors'
 import type { Handlers } from './slice'
 import type { RootState } from './slices'
@@ -159,7 +159,8 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
           tell(error, { payload: { exception: outcome.exception, originAction: action } })
         }
       } finally {
-        tellEnded(action)
+        payload.onDone?.()
+        openArrivals(tools.getState)
       }
     },
   }

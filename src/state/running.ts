@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import type { Action } from 'redux'
+import { isErrPanelOpen, isLoadingGlobal } from './globalSelectors'
+import type { RootState } from './slices'
 
 interface Run {
   /** The app is covered until the request has ended. */
@@ -37,25 +39,17 @@ export const useIsAppCovered = () => useSyncExternalStore(subscribe, isAppCovere
 const arrivals: (() => void)[] = []
 
 /**
- * Opens a link or a tapped push message. While the app is covered, this waits: the response to the running
- * request may close the screen in front, which must still be the one that sent it.
+ * Opens the links and tapped push messages that have arrived. While the app is covered, or the error panel offers another
+ * try, they wait: the response may close the screen in front, which must still be the one that sent the request.
  */
-export function openUncovered(open: () => void) {
-  arrivals.push(open)
-  openArrivals()
-}
-function openArrivals() {
-  while (arrivals.length && !isAppCovered()) arrivals.shift()!()
-}
-
-/** Tells the screen that its request has ended, then opens the links that waited for this. */
-export function tellEnded({ payload }: Action & { payload?: { onDone?(): void } }) {
-  payload?.onDone?.()
-  openArrivals()
+export function openArrivals(getState: () => RootState, arrived?: () => void) {
+  if (arrived) arrivals.push(arrived)
+  const isBusy = () => isAppCovered() || isLoadingGlobal(getState()) || isErrPanelOpen(getState())
+  while (arrivals.length && !isBusy()) arrivals.shift()!()
 }
 
 /** Ends a request that waits and will not be sent any more. */
-export function abandon(action: Action) {
+export function abandon(action: Action & { payload?: { onDone?(): void } }) {
   end(action)
-  tellEnded(action)
+  action.payload?.onDone?.()
 }

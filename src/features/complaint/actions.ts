@@ -125,6 +125,7 @@ const { creators, register } = feature({
     createChat: request<Answer>({
       type: types.CREATE_CHAT,
       endpoint: 'CreateChat',
+      addsOne: true,
       async send({ service_id, description, media = [], role }) {
         const form = formOf({ service_id, description })
         await appendMedia(form, 'media', media)

@@ -172,6 +172,7 @@ const { creators, register } = feature({
       type: types.REPLY_REVIEW,
       endpoint: 'ReplyReview',
       coversApp: true,
+      addsOne: true,
       timing: { debounce: 200 },
       send: ({ review_id, review }) => formOf({ review_id, review }),
     }),

@@ -1,4 +1,5 @@
 import type { MoodRecord, ReviewRecord } from '@/features/contribution/records'
+import { type Language, translator } from '@/i18n'
 import { chosenAt } from '@/state/moods'
 import { allBut } from '@/state/persistence'
 import type { Handlers } from '@/state/slice'
@@ -30,6 +31,8 @@ export const initial = {
   statusGetMerchantExperienceStatus: '' as Status,
   merchantExperienceStatus: [] as ExperienceStatusChip[],
   mood: '' as MoodRecord | '',
+  /** The language in which the server has named the mood. */
+  moodLanguage: undefined as Language | undefined,
   /** When the mood was chosen, "YYYY-MM-DD, HH:mm". */
   create_at: undefined as string | undefined,
   /** The day confirmed last in the date picker, "YYYY-MM-DD". */
@@ -42,7 +45,7 @@ type ExperienceSlice = typeof initial
 export const base = {
   key: 'experience',
   initial,
-  own: ['booking', 'selectedCalendar', 'mood', 'create_at'],
+  own: ['booking', 'selectedCalendar', 'mood', 'moodLanguage', 'create_at'],
   stored: allBut('experienceListMaster', 'dataOTP'),
 } as const
 
@@ -75,9 +78,7 @@ export const handlers: Handlers<ExperienceSlice> = {
   [types.ADD_MOOD]: (slice, { payload }) => ({
     ...slice,
     mood: payload.data,
+    moodLanguage: translator.locale,
     create_at: chosenAt(),
   }),
-  // The mood's name is still in the old language, so the home asks for a mood again.
-  [`${types.UPDATE_PROFILE}_SUCCESS`]: (slice, { request }) =>
-    request.data.language ? { ...slice, mood: initial.mood } : slice,
 }

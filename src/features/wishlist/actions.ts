@@ -68,6 +68,7 @@ const { creators, register } = feature({
     addCollection: request<With<Pick<WishlistEntry, 'experience_id' | 'place_id'> & { name: string }>>({
       type: types.ADD_COLLECTION,
       endpoint: ({ data }) => (data.experience_id ? 'AddCollectionExperience' : 'AddCollection'),
+      addsOne: true,
       send: sendData,
     }),
     editCollection: request<With<{ collection_id: Id; name: string }>, { message: string }>({
@@ -90,6 +91,7 @@ const { creators, register } = feature({
       type: types.COPY_COLLECTION,
       endpoint: 'CopyCollection',
       coversApp: true,
+      addsOne: true,
       send: sendData,
     }),
   }),

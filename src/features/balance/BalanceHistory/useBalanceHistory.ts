@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
@@ -16,24 +17,31 @@ export function useBalanceHistory() {
   const dispatch = useDispatch()
   const { data }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
   const [range, setRange] = useState(() => monthOf(new Date()))
-  const [loadedRange, setLoadedRange] = useState(range)
+  const [loadedRange, setLoadedRange] = useState<Range>()
   const [days, setDays] = useState<unknown>()
   const [isLoadingDays, setLoadingDays] = useState(false)
 
-  const loadRows = (next = range) =>
-    dispatch(accountBalance.getBalanceList({ filter: periodOf(next), cb: () => setLoadedRange(next) }))
+  const { isFocused } = useNavigation()
+
+  const loadRows = (next = range, isSilent?: boolean) =>
+    dispatch(
+      accountBalance.getBalanceList({ filter: periodOf(next), isSilent, cb: () => setLoadedRange(next) }),
+    )
   const more = () => void dispatch(accountBalance.getBalanceListMore({ filter: periodOf(range) }))
   function refresh() {
+    // Behind the success screen of a withdrawal, nobody is told that the history could not be loaded.
+    const isSilent = !isFocused()
     dispatch(
       main.getConfig({
         key: 'withdrawal_day',
+        isSilent,
         onStart: () => setLoadingDays(true),
         onDone: () => setLoadingDays(false),
         cb: ({ data }) => setDays(data),
       }),
     )
-    loadRows()
-    dispatch(accountBalance.getTotalBalance())
+    loadRows(range, isSilent)
+    dispatch(accountBalance.getTotalBalance({ isSilent }))
   }
   const load = useLoadState((root) => root.account_balance.statusGetBalanceList, refresh)
   useDidMount(refresh)

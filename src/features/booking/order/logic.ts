@@ -1,6 +1,7 @@
 import { firstError, isFinal, mayHaveArrived } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { error } from '@/state/error'
 import { types } from '@/state/types'
 import { tellUncertain } from '@/widgets/overlays/tellUncertain'
 import { myTicket } from '../ticket/actions'
@@ -39,7 +40,11 @@ export const bookingSlice = registerBooking(
         if (data?.message !== nothingToPay)
           return service.push(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
         const { booking_id } = data
-        const onDone = () => showResult({ booking_status: 'complete_payment' }, isReschedule)
+        const onDone = () => {
+          showResult({ booking_status: 'complete_payment' }, isReschedule)
+          // The order is paid, even if its details can't be loaded.
+          dispatch(error.clear())
+        }
         dispatch(booking.getBookingResult({ booking_id, onDone }))
       },
       refused(reply) {

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux'
 import { ChangeMoodCell } from '@/features/destination/suit/ChangeMoodCell'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { useAppEvent } from '@/widgets/events'
@@ -19,7 +20,10 @@ import { Section } from './Section'
 const limit = 5
 
 export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
-  const mood = useSelector(selectors.getMoodExperience) || undefined
+  const chosen = useSelector(selectors.getMoodExperience)
+  // In another language the mood has no name: the home asks for one again.
+  const hasName = useSelector((root: RootState) => root.experience.moodLanguage) === translator.locale
+  const mood = (hasName && chosen) || undefined
   const { load, ...list } = useExperienceList()
   const { items, total, next } = list
 
