@@ -32,11 +32,17 @@ test.each([
   },
 )
 
-test('what would be there twice after another try says that it may have arrived', async () => {
+test.each([
+  ['is lost', new Response('<html>')],
+  ['accepts with another code', Response.json({ code: 201, data: {} })],
+])('what would be there twice after another try may have arrived if the answer %s', async (_, answer) => {
   const store = await startApp({}, { as: 'ayu' })
   const data = { reason: '', review_id: 1 }
-  await answerWith({ path: 'report/create', silent: true }, { path: 'change-password', silent: true })
+  const { fetch } = globalThis
+  globalThis.fetch = async (url, init) => (String(url).endsWith('report/create') ? answer : fetch(url, init))
   await settled(() => void store.dispatch(report.createReport({ data } as never)))
+  globalThis.fetch = fetch
+  await answerWith({ path: 'change-password', silent: true })
   expect(getReqErrMessage(store.getState())).toBe(translator.t('may_have_arrived'))
   store.dispatch(error.clear())
   await settled(() => void store.dispatch(authentication.changePassword({ data } as never)))

@@ -1,7 +1,7 @@
 import type { Action } from 'redux'
 import { doRequest, type Headers, type Transfer } from '@/api/doRequest'
 import { type Endpoint, endpoints } from '@/api/endpoints'
-import type { Accepted, Refusal, Reply } from '@/api/reply'
+import { type Accepted, mayHaveArrived, type Refusal, type Reply } from '@/api/reply'
 import { translator } from '@/i18n'
 import { isReplay, type Tools, type Unit } from './chain'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
@@ -185,6 +185,9 @@ async function ask(
     signal: payload.signal,
     ...(isQuery ? { query: sent as Record<string, unknown> } : { body: sent }),
   })
-  if (addsOne && outcome.kind === 'error') outcome.exception = new Error(translator.t('may_have_arrived'))
-  return outcome
+  const isUnclear =
+    outcome.kind === 'error' ||
+    (outcome.kind === 'fail' && !outcome.reply.error && mayHaveArrived(outcome.reply))
+  if (!addsOne || !isUnclear) return outcome
+  return { kind: 'error', exception: new Error(translator.t('may_have_arrived')) } as const
 }

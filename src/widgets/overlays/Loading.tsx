@@ -5,6 +5,7 @@ import { tw } from '@/theme'
 import { UploadProgress } from '../media/UploadProgress'
 import { Blocker } from './Blocker'
 import { globalOverlay } from './globalOverlay'
+import { DoubleTapShield } from './TapShield'
 
 type Upload = ComponentProps<typeof UploadProgress>
 
@@ -29,6 +30,8 @@ export const Loading = globalOverlay<Handle>(['show', 'hide'], ({ ref }: { ref: 
           <SafeAreaView edges={['bottom']} style={tw`absolute inset-x-0 bottom-0`}>
             <View style={tw`m-2 rounded-4 bg-white px-4 pb-3 pt-6`}>
               <UploadProgress {...shown.upload} />
+              {/* "Cancel" appears where "Send" was. */}
+              <DoubleTapShield />
             </View>
           </SafeAreaView>
         )}

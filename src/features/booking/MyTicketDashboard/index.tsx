@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcEmptyI } from '@/asset/icons/empty'
@@ -26,6 +27,7 @@ const issued = { filter: { status: 'confirmed', experienceId: 'all' } }
 
 export default function MyTicketDashboard() {
   const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
   const stored = useSelector(selectors.myTicketListDashboard)
   const list = usePagedList<TicketItem | string, TicketList, ListQuestion>(
     (question, callbacks, isMore) =>
@@ -45,7 +47,9 @@ export default function MyTicketDashboard() {
   }
   const onRefresh = ask(() => list.load(issued))
   const isStored = stored.data.length > 0
-  useDidMount(ask(() => list.load(issued, { isSilent: isStored }), isStored))
+  // Behind the success screen of an order, nobody is told that the tickets could not be loaded.
+  const isSilent = isStored || !isFocused()
+  useDidMount(ask(() => list.load(issued, { isSilent }), isSilent))
   // Orders are paid and confirmed while other screens, or other apps, are in front.
   const refresh = ask(list.refresh, true)
   useReturn(refresh)

@@ -84,6 +84,7 @@ const { creators, register } = feature({
       endpoint: 'UploadImageReview',
       status: 'statusUploadPhotosVideos',
       coversApp: true,
+      addsOne: true,
       async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
         // The server expects this name and type for every photo, whatever its real format.

@@ -33,6 +33,7 @@ const upload = {
   endpoint: 'UploadImageReview',
   status: 'statusUploadPhotosVideos',
   coversApp: true,
+  addsOne: true,
 } as const
 
 const { creators, register } = feature({

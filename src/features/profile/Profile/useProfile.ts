@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
@@ -28,14 +29,17 @@ export function useProfile() {
   const faq = useAnswer((callbacks) => main.getConfig({ key: faqKey, ...callbacks }))
   const { t } = translator
 
+  const { isFocused } = useNavigation()
   function loadMember() {
-    dispatch(profile.getMySummary())
-    dispatch(profile.getProfile())
+    // Behind the success screen of a withdrawal, nobody is told that this could not be loaded.
+    const isSilent = !isFocused()
+    dispatch(profile.getMySummary({ isSilent }))
+    dispatch(profile.getProfile({ isSilent }))
   }
   useEffect(loadMember, [])
   // An order or a refund may have changed the balance while another screen was open.
   useReturn(() => void dispatch(profile.getProfile({ isSilent: true })))
-  useEffect(faq.load, [faqKey])
+  useEffect(() => faq.load(undefined, !isFocused()), [faqKey])
 
   const logout = () => dispatch(authentication.logout())
 
