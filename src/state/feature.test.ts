@@ -57,6 +57,7 @@ test('what is done once is not sent by a second press, and holds people until it
   expect(result.current).toBe(false)
   await press()
   expect(fetched).toHaveBeenCalledTimes(2)
+  answer(Response.json({ code: 200 }))
 })
 
 test('a request that a newer one replaces while it waits begins and ends for the screen that has sent it', () => {
