@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { Provider, useSelector } from 'react-redux'
 import type { Action } from 'redux'
 import { authentication } from '@/features/authentication/actions'
+import { experience } from '@/features/experience/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
@@ -29,7 +30,7 @@ test('a screen that breaks costs only itself, is reported and can be drawn anew'
   screen.getByText('Warung Made')
 })
 
-test('another try drops the answers on which a screen breaks, and keeps who is signed in', async () => {
+test('another try drops the answers on which a screen breaks, and keeps the user and what was chosen', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const asked = jest.fn()
   const GiveUsFeedback = () => {
@@ -39,6 +40,7 @@ test('another try drops the answers on which a screen breaks, and keeps who is s
     )
   }
   const store = await startApp({ GiveUsFeedback }, { as: 'ayu' })
+  store.dispatch(experience.setSelectedCalendar('2026-12-31'))
   const broken = { data: [{ category_id: 1 }] }
   await settled(() =>
     store.dispatch({ type: 'GET_FEEDBACK_CATEGORY_LIST_SUCCESS', payload: broken } as Action),
@@ -49,6 +51,7 @@ test('another try drops the answers on which a screen breaks, and keeps who is s
   screen.getByText(' topics')
   expect(asked).toHaveBeenCalledTimes(1)
   expect(selectors.isLogin(store.getState())).toBe(true)
+  expect(selectors.selectedCalendar(store.getState())).toBe('2026-12-31')
 })
 
 test('a screen whose code does not come says so, and comes with another try', async () => {

@@ -45,7 +45,7 @@ type ExperienceSlice = typeof initial
 export const base = {
   key: 'experience',
   initial,
-  own: ['booking', 'selectedCalendar', 'mood', 'moodLanguage', 'create_at'],
+  keptOnStartAnew: ['booking', 'selectedCalendar', 'mood', 'moodLanguage', 'create_at'],
   stored: allBut('experienceListMaster', 'dataOTP'),
 } as const
 
