@@ -47,17 +47,19 @@ test('what is done once is not sent by a second press, and holds people until it
       store.dispatch(creators.save())
       await new Promise(setImmediate)
     })
+  const end = () =>
+    act(async () => {
+      answer(Response.json({ code: 200 }))
+      await new Promise(setImmediate)
+    })
   await press()
   await press()
   expect([fetched.mock.calls.length, result.current]).toEqual([1, true])
-  await act(async () => {
-    answer(Response.json({ code: 200 }))
-    await new Promise(setImmediate)
-  })
+  await end()
   expect(result.current).toBe(false)
   await press()
   expect(fetched).toHaveBeenCalledTimes(2)
-  answer(Response.json({ code: 200 }))
+  await end()
 })
 
 test('a request that a newer one replaces while it waits begins and ends for the screen that has sent it', () => {
