@@ -1,7 +1,6 @@
 import { AppState } from 'react-native'
 import type { Action, Reducer, Store } from 'redux'
 import { storage } from '@/platform/storage'
-import { RequestStatus } from './slices'
 
 /** Which fields of a slice survive a restart: all, or those on the whitelist, but none on the blacklist. */
 export interface PersistConfig {
@@ -25,18 +24,16 @@ const recordKey = (slice: string) => `slice:${slice}`
 const RESTORE = 'RESTORE'
 
 /**
- * Never stored: `message` and `dataOTP` can contain codes and tokens, and a running status would lock the app
- * after a restart.
+ * Never stored: `message` and `dataOTP` can contain codes and tokens, and a request that was running when the app
+ * was closed would seem to run for ever.
  */
-const secrets = ['message', 'dataOTP']
-const runningStatus: unknown[] = [RequestStatus.LOADING, RequestStatus.LOAD_MORE]
+const isNeverStored = (field: string) => ['message', 'dataOTP'].includes(field) || field.startsWith('status')
 
-function isStored(field: string, { whitelist, blacklist }: PersistConfig) {
-  return !secrets.includes(field) && (whitelist?.includes(field) ?? true) && !blacklist?.includes(field)
-}
+const isStored = (field: string, { whitelist, blacklist }: PersistConfig) =>
+  !isNeverStored(field) && (whitelist?.includes(field) ?? true) && !blacklist?.includes(field)
 
 const storedFields = (slice: Slice, config: PersistConfig) =>
-  Object.entries(slice).filter(([field, value]) => isStored(field, config) && !runningStatus.includes(value))
+  Object.entries(slice).filter(([field]) => isStored(field, config))
 
 const storedPart = (slice: Slice, config: PersistConfig) =>
   Object.fromEntries(

@@ -18,22 +18,26 @@ export interface Callbacks<D = any> extends Transfer {
   onStart?(): void
   /** Once the request has ended, whatever its outcome. */
   onDone?(): void
+  /** Gets the accepted response, or what the operation's row says with its own `cb`. */
   cb?(reply: Reply<D>): void
   /** For a request that the user has not asked for: if it fails, the error panel stays closed. */
   isSilent?: boolean
 }
 
+/** Status fields that only selectors read need not stand in the slice's `initial`. */
+type StatusField<S> = keyof S | `status${string}`
+
 /** One server operation: its request, its status field and what the slice keeps of the answer. */
 export interface RequestRow<S, P, D> {
   type: ActionType
   endpoint: Endpoint | ((payload: P) => Endpoint)
-  /** The fields that are sent: the body of a post, the query of a get. */
+  /** The fields that are sent: the body of a post, the query of a get. Whatever it leaves out is not sent. */
   send?(payload: P & Transfer, root: RootState): object | undefined | Promise<object>
   /** Headers in place of the standard ones. */
   headers?(root: RootState): Headers | undefined
-  status?: keyof S
+  status?: StatusField<S>
   /** A second field that is "loading" while the request runs and empty afterwards. */
-  busy?: keyof S
+  busy?: StatusField<S>
   /** Fields of the slice that get these values as soon as the request starts. */
   resets?: Partial<S>
   keep?(reply: Accepted<D>, slice: S, payload: P): Partial<S>

@@ -2,7 +2,7 @@ import type { Refusal } from '@/api/reply'
 import type { BankAccount } from '@/features/business/records'
 import { feature, sendData, type With } from '@/state/feature'
 import { hasNext, heldList, paginationLimit } from '@/state/heldList'
-import { allBut } from '@/state/persistence'
+import { everything } from '@/state/persistence'
 import { RequestStatus } from '@/state/slices'
 import { types } from '@/state/types'
 import type { BalanceDetail, BalanceHistoryPage, TotalBalance, Withdrawal, WithdrawPayload } from './records'
@@ -24,16 +24,7 @@ const sendPeriod = ({ fromDate, toDate }: Period, page: number) => ({
 const { creators, register } = feature({
   key: 'account_balance',
   initial,
-  stored: allBut(
-    'statusWithdrawBalance',
-    'statusGetBalanceList',
-    'statusGetBalanceListMore',
-    'statusGetBalanceDetail',
-    'statusDownloadBalanceHistory',
-    'statusDownload',
-    'statusOTP',
-    'statusVerifyOTP',
-  ),
+  stored: everything,
   rows: (request, setter) => ({
     getBalanceList: request<{ filter: Period }, BalanceHistoryPage>({
       type: types.GET_BALANCE_LIST,

@@ -60,12 +60,14 @@ const { creators, register } = feature({
     complaintSummary: request<never, ComplaintSummary>({
       type: types.GET_COMPLAINT_SUMMARY,
       endpoint: 'ComplaintSummary',
+      status: 'statusComplaintSummary',
       keep: ({ data }) => ({ complaintSummary: data ?? {} }),
     }),
     /** The newest complaints with one status, not grouped by month. */
     complaintList: request<{ status: ComplaintStatus }, ComplaintList<ComplaintListItem>>({
       type: types.GET_COMPLAINT_LIST,
       endpoint: 'ComplaintList',
+      status: 'statusComplaintList',
       send: ({ status }) => ({
         ...sendFilter({ filter: { status, experienceId: 'all' } }),
         is_first_page: 1,
@@ -74,6 +76,7 @@ const { creators, register } = feature({
     createComplaint: request<Written & { booking_id: number }>({
       type: types.CREATE_COMPLAINT,
       endpoint: 'CreateComplaint',
+      status: 'statusCreateComplaint',
       coversApp: true,
       addsOne: true,
       async send({ booking_id, description, media = [] }) {
@@ -85,17 +88,20 @@ const { creators, register } = feature({
     bookingListComplaint: request<never, ComplaintBooking[]>({
       type: types.GET_BOOKING_LIST_COMPLAINT,
       endpoint: 'GetBookingListForComplaint',
+      status: 'statusBookingListComplaint',
       keep: ({ data }) => ({ bookingListComplaint: data ?? [] }),
     }),
     getComplaintDetail: request<{ complain_id: number | string }, Complaint>({
       type: types.GET_STATUS_COMPLAINT_DETAIL,
       endpoint: 'ComplaintDetail',
+      status: 'statusGetComplaintDetail',
       send: ({ complain_id }) => ({ complain_id: String(complain_id) }),
       keep: ({ data }) => ({ complaintDetailData: data ?? {} }),
     }),
     createComplaintContactUs: request<Written & { reference_id: number | string; topic: 'complain' }>({
       type: types.CREATE_COMPLAINT_CONTACT_US,
       endpoint: 'CreateContactUs',
+      status: 'statusCreateComplaintContactUs',
       coversApp: true,
       addsOne: true,
       async send({ reference_id, description, media = [], topic }) {
@@ -109,22 +115,26 @@ const { creators, register } = feature({
     orderComplaintList: request<ListQuestion, ComplaintList<ComplaintMonthGroup>>({
       type: types.GET_ORDER_COMPLAINT_LIST,
       endpoint: 'ComplaintList',
+      status: 'statusOrderComplaintList',
       send: byMonth,
     }),
     orderComplaintListMore: request<ListQuestion, ComplaintList<ComplaintMonthGroup>>({
       type: types.GET_ORDER_COMPLAINT_LIST_MORE,
       endpoint: 'ComplaintList',
+      status: 'statusOrderComplaintListMore',
       send: byMonth,
     }),
     getListChat: request<Service, ServiceChat>({
       type: types.GET_LIST_CHAT,
       endpoint: 'GetListChat',
+      status: 'statusGetListChat',
       send: ({ service_id }) => ({ service_id }),
       keep: ({ data }, _, { service_id }) => ({ dataChatList: { ...data, service_id } }),
     }),
     createChat: request<Answer>({
       type: types.CREATE_CHAT,
       endpoint: 'CreateChat',
+      status: 'statusCreateChat',
       addsOne: true,
       async send({ service_id, description, media = [], role }) {
         const form = formOf({ service_id, description })

@@ -76,12 +76,14 @@ const { creators, register } = feature({
     getDovuzezezExpereienceDetail: request<With<{ experience_id: number; is_booking: 1 }>, ExperienceDetail>({
       type: types.DOVUZEZEZ_EXPERIENCE_DETAIL,
       endpoint: 'DetailExperience',
+      status: 'statusDetail',
       cb: 'both',
       send: sendData,
     }),
     getExpereienceBookingSlot: request<With<SlotQuery>, BookingSlots>({
       type: types.GET_BOOKING_SLOT_EXPERIENCE,
       endpoint: 'BookingSlotExperience',
+      status: 'statusBooking',
       cb: 'both',
       send: sendData,
     }),
@@ -155,6 +157,7 @@ const { creators, register } = feature({
     getExperienceStatistic: request<{ experienceId: number }, ExperienceStatisticData>({
       type: types.GET_EXPERIENCE_STATISTIC,
       endpoint: 'GetStatistics',
+      status: 'statusExperienceStatistic',
       send: ({ experienceId }) => ({ experience_id: experienceId }),
     }),
     downloadExperienceStatistic: request<

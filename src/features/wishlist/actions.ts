@@ -32,11 +32,13 @@ const { creators, register } = feature({
     wishlistExperienceList: request<With<WishlistQuestion>, SavedExperiences>({
       type: types.GET_WISHLIST_EXPERIENCE_LIST,
       endpoint: 'GetWishlistExperienceList',
+      status: 'statusWishlistExperience',
       send: sendData,
     }),
     wishlistDestinationList: request<With<WishlistQuestion>, SavedDestinations>({
       type: types.GET_WISHLIST_DESTINATION_LIST,
       endpoint: 'GetWishlistDestinationList',
+      status: 'statusWishlistDestination',
       send: sendData,
     }),
     wishlistDestinationListMore: request<With<WishlistQuestion>, SavedDestinations>({
@@ -62,6 +64,7 @@ const { creators, register } = feature({
     wishlistSummaryByCity: request<never, { data: WishlistCitySummary[] }>({
       type: types.WISHLIST_SUMMARY_BY_CITY,
       endpoint: 'WishlistSummaryByCity',
+      status: 'statusWishlistSummaryByCity',
       send: () => ({ start: 0, length: 1000 }),
     }),
     /** Creates a collection with its first experience or place in it. */
@@ -85,6 +88,7 @@ const { creators, register } = feature({
     addWishlist: request<With<WishlistEntry>, { message: string }>({
       type: types.ADD_WISHLIST,
       endpoint: ({ data }) => (data.experience_id ? 'AddWishlistExperience' : 'AddWishlistDestination'),
+      status: 'statusAddWishlist',
       send: sendData,
     }),
     copyCollection: request<With<{ collection_id: Id }>, { collection?: number }>({

@@ -42,13 +42,11 @@ interface ComplaintDecision {
 
 type ShownMethod = Pick<PaymentMethodOption, 'icon' | 'icon_s3' | 'name' | 'payment_code'> & { group: string }
 
-const statuses = Object.keys(initial).filter((field) => field.startsWith('status'))
-
 const { creators, register } = feature({
   key: 'booking',
   initial,
   keptOnStartAnew: ['createBookingLink', 'customerBookingData', 'selectedPaymentMethod', 'isUseBalance'],
-  stored: allBut('selectedPaymentMethod', ...statuses),
+  stored: allBut('selectedPaymentMethod'),
   rows: (request, setter) => ({
     clear: setter(types.CLEAR_BOOKING, noOrder),
 
@@ -117,16 +115,19 @@ const { creators, register } = feature({
     getBookingList: request<ListQuestion, MerchantOrderList>({
       type: types.GET_BOOKING_LIST,
       endpoint: 'GetBookingList',
+      status: 'statusGetBookingList',
       send: sendFilter,
     }),
     getBookingListMore: request<ListQuestion, MerchantOrderList>({
       type: types.GET_BOOKING_LIST_MORE,
       endpoint: 'GetBookingList',
+      status: 'statusGetBookingListMore',
       send: sendFilter,
     }),
     getBookingDetail: request<{ orderId: number | string }, MerchantOrderDetail>({
       type: types.GET_BOOKING_DETAIL,
       endpoint: 'GetBookingDetail',
+      status: 'statusGetBookingDetail',
       send: ({ orderId }) => ({ booking_id: orderId }),
     }),
     /** `cb` also gets a refusal that asks for a new sign-in with Google; others open the error panel. */

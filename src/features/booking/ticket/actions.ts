@@ -1,7 +1,7 @@
 import { feature } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
-import { allBut } from '@/state/persistence'
-import { types } from '@/state/types'
+import { everything } from '@/state/persistence'
+import { type ActionType, types } from '@/state/types'
 import { AppEvent } from '@/widgets/events'
 import { type ListQuestion, sendFilter } from '../list/listFilter'
 import type {
@@ -35,16 +35,17 @@ const mostAtHand = 50
 const { creators, register } = feature({
   key: 'my_ticket',
   initial,
-  stored: allBut('statusGetMyTicketDashboard', 'statusGetDovuzezezExperienceMaster'),
+  stored: everything,
   rows: (request, setter) => {
     const tickets = (
-      type: 'GET_MYTICKET_LIST' | 'GET_MYTICKET_LIST_DASHBOARD',
+      type: ActionType,
       field: 'myTicketList' | 'myTicketListDashboard',
-      more: '' | '_MORE' = '',
+      status: `status${string}`,
     ) =>
       request<ListQuestion, TicketList>({
-        type: types[`${type}${more}`],
+        type,
         endpoint: 'GetMyTicketList',
+        status,
         send: sendFilter,
         keep: ({ data }, slice, question) => ({ [field]: storedWith(slice[field], data, question) }),
       })
@@ -56,10 +57,18 @@ const { creators, register } = feature({
         status: 'statusGetMyTicketDashboard',
         keep: ({ data }) => ({ myTicketDashboard: data ?? {} }),
       }),
-      getMyTicketList: tickets('GET_MYTICKET_LIST', 'myTicketList'),
-      getMyTicketListMore: tickets('GET_MYTICKET_LIST', 'myTicketList', '_MORE'),
-      getMyTicketListDashboard: tickets('GET_MYTICKET_LIST_DASHBOARD', 'myTicketListDashboard'),
-      getMyTicketListDashboardMore: tickets('GET_MYTICKET_LIST_DASHBOARD', 'myTicketListDashboard', '_MORE'),
+      getMyTicketList: tickets(types.GET_MYTICKET_LIST, 'myTicketList', 'statusGetMyTicketList'),
+      getMyTicketListMore: tickets(types.GET_MYTICKET_LIST_MORE, 'myTicketList', 'statusGetMyTicketListMore'),
+      getMyTicketListDashboard: tickets(
+        types.GET_MYTICKET_LIST_DASHBOARD,
+        'myTicketListDashboard',
+        'statusGetMyTicketListDashboard',
+      ),
+      getMyTicketListDashboardMore: tickets(
+        types.GET_MYTICKET_LIST_DASHBOARD_MORE,
+        'myTicketListDashboard',
+        'statusGetMyTicketListDashboardMore',
+      ),
       cancelMyTicketToggle: setter<{ booking_id: number }>(
         types.CANCEL_MYTICKET_TOGGLE,
         ({ myTicketList }, { booking_id }) => ({ myTicketList: cancelled(myTicketList, booking_id) }),
@@ -79,6 +88,7 @@ const { creators, register } = feature({
       getMyTicketDetail: request<{ bookingId: number | string }, BookingRecord[]>({
         type: types.GET_MYTICKET_DETAIL,
         endpoint: 'GetMyTicketDetail',
+        status: 'statusGetMyTicketDetail',
         send: ({ bookingId }) => ({ booking_id: bookingId }),
         // The server doesn't send the booking's id with every ticket.
         keep({ data = [] }, { ticketsAtHand }, { bookingId }) {
@@ -91,16 +101,19 @@ const { creators, register } = feature({
       getBroadcastTicketList: request<BroadcastSlot, TicketBroadcastList>({
         type: types.GET_BROADCAST_TICKET_LIST,
         endpoint: 'GetBroadcastTicketList',
+        status: 'statusGetBroadcastTicketList',
         send: sendSlot,
       }),
       getBroadcastTicketListMore: request<BroadcastSlot, TicketBroadcastList>({
         type: types.GET_BROADCAST_TICKET_LIST_MORE,
         endpoint: 'GetBroadcastTicketList',
+        status: 'statusGetBroadcastTicketListMore',
         send: sendSlot,
       }),
       getBroadcastTicketDetail: request<{ broadcastId: number | string }, TicketBroadcastDetail>({
         type: types.GET_BROADCAST_TICKET_DETAIL,
         endpoint: 'GetBroadcastTicketDetail',
+        status: 'statusGetBroadcastTicketDetail',
         send: ({ broadcastId }) => ({ broadcast_id: broadcastId }),
       }),
     }

@@ -62,11 +62,13 @@ const { creators, register } = feature({
     getExperienceList: request<ExperienceQuestion, BusinessExperienceList>({
       type: types.GET_EXPERIENCE_LIST,
       endpoint: 'GetExperienceListMerchant',
+      status: 'statusGetExperienceList',
       send: sendExperienceQuestion,
     }),
     getExperienceListMore: request<ExperienceQuestion, BusinessExperienceList>({
       type: types.GET_EXPERIENCE_LIST_MORE,
       endpoint: 'GetExperienceListMerchant',
+      status: 'statusGetExperienceListMore',
       send: sendExperienceQuestion,
     }),
 
@@ -74,11 +76,13 @@ const { creators, register } = feature({
     getListAgenda: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA,
       endpoint: 'ListAgenda',
+      status: 'statusListAgenda',
       send: sendPage,
     }),
     getListAgendaMore: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA_MORE,
       endpoint: 'ListAgenda',
+      status: 'statusListAgendaMore',
       send: sendPage,
     }),
     getListDateAgenda: request<
@@ -87,12 +91,14 @@ const { creators, register } = feature({
     >({
       type: types.GET_LIST_DATE_AGENDA,
       endpoint: 'ListDateUrl',
+      status: 'statusDateAgenda',
       send: sendPage,
       keep: ({ data }) => ({ listDateAgenda: data?.agendas ?? [] }),
     }),
     getLinkUrl: request<With<{ book_date: string; experience_id: number }>, MeetingPlaces>({
       type: types.GET_LINK_URL,
       endpoint: 'ListLinkUrl',
+      status: 'statusLinkAgenda',
       send: sendData,
       keep: ({ data }) => ({ listLinkAgenda: data ?? {} }),
     }),
@@ -129,11 +135,13 @@ const { creators, register } = feature({
     listBroadcast: request<With<{ page?: number }>, BroadcastList>({
       type: types.GET_LIST_BROADCAST,
       endpoint: 'ListBroadcast',
+      status: 'statusGetListBroadcast',
       send: sendPage,
     }),
     listBroadcastMore: request<With<{ page?: number }>, BroadcastList>({
       type: types.GET_LIST_BROADCAST_MORE,
       endpoint: 'ListBroadcast',
+      status: 'statusGetListBroadcastMore',
       send: sendPage,
     }),
     getListExperienceBroadcast: request<never, { experience_id: number; name: string }[]>({

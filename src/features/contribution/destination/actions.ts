@@ -31,21 +31,25 @@ const { creators, register } = feature({
     getGeneralDetail: request<With<Place>, DestinationGeneral>({
       type: types.GET_GENERAL_DETAIL,
       endpoint: 'GeneralDestination',
+      status: 'statusGeneral',
       send: sendData,
     }),
     getDetail: request<With<Place>, DestinationDetails>({
       type: types.GET_DETAIL,
       endpoint: 'DetailDestination',
+      status: 'statusDetail',
       send: ({ data }) => ({ ...data, current_datetime: Math.floor(Date.now() / 1000) }),
     }),
     getHighlight: request<With<Place>, DestinationHighlight>({
       type: types.GET_HIGHLIGHT,
       endpoint: 'HighlightDestination',
+      status: 'statusHighlight',
       send: ({ data }) => ({ ...data, insider_tips_limit: previewCount }),
     }),
     getReview: request<With<Place>, DestinationReviews>({
       type: types.GET_REVIEW,
       endpoint: 'ReviewDestination',
+      status: 'statusReview',
       send: ({ data }) => ({ ...data, review_limit: previewCount }),
     }),
     getListLiveMoment: request<With<Place>, LiveMomentList>({

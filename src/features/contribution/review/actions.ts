@@ -54,16 +54,19 @@ const { creators, register } = feature({
     getListReview: request<PlaceReviews, DestinationReviewList>({
       type: types.GET_LIST_REVIEW,
       endpoint: 'ReviewList',
+      status: 'statusGetListReview',
       send: question,
     }),
     getListReviewMore: request<PlaceReviews, DestinationReviewList>({
       type: types.GET_LIST_REVIEW_MORE,
       endpoint: 'ReviewList',
+      status: 'statusGetListReviewMore',
       send: ({ isApplied: _, ...next }) => question(next),
     }),
     getReviewDetail: request<{ review_id: number }, ReviewRecord>({
       type: types.GET_REVIEW_DETAIL,
       endpoint: 'GetReviewDetail',
+      status: 'statusGetReviewDetail',
       send: ({ review_id }) => ({ review_id }),
     }),
     /** Loads the review of an experience, `getReviewDetail` that of a destination. */
@@ -76,6 +79,7 @@ const { creators, register } = feature({
     getReviewListMerchant: request<OrganizerReviews, ReviewList>({
       type: types.GET_REVIEW_LIST_MERCHANT,
       endpoint: 'GetReviewListMerchant',
+      status: 'statusGetReviewListMerchant',
       send: organizerQuestion,
     }),
     getReviewListMerchantMore: request<OrganizerReviews, ReviewList>({

@@ -40,27 +40,32 @@ const { creators, register } = feature({
     getListTips: request<PlaceTips, InsiderTipList>({
       type: types.GET_LIST_TIPS,
       endpoint: 'TipsList',
+      status: 'statusGetListTips',
       send: question,
     }),
     getListTipsMore: request<PlaceTips, InsiderTipList>({
       type: types.GET_LIST_TIPS_MORE,
       endpoint: 'TipsList',
+      status: 'statusGetListTipsMore',
       send: question,
     }),
     getTipsDetail: request<Tip, InsiderTipRecord>({
       type: types.GET_TIPS_DETAIL,
       endpoint: 'GetTipsDetail',
+      status: 'statusGetTipsDetail',
       send: ({ review_id }) => ({ review_id }),
     }),
     doLikeTips: request<Tip>({
       type: types.LIKE_TIPS,
       endpoint: 'LikeTips',
+      status: 'statusLikeTips',
       timing: { debounce: 500 },
       send: ({ review_id }) => ({ review_id }),
     }),
     createTips: request<NewTip>({
       type: types.CREATE_TIPS,
       endpoint: 'CreateTips',
+      status: 'statusCreateTips',
       coversApp: true,
       addsOne: true,
       async send({ place_id, title, text, medias, ...transfer }) {

@@ -18,6 +18,7 @@ const { creators, register } = feature({
       outcome: 'SEARCH',
       endpoint: 'Search',
       status: 'status',
+      busy: 'statusSearch',
       send: sendData,
     }),
     getCategory: request<never, { data: DestinationCategory[] }>({

@@ -1,6 +1,6 @@
 import { files } from '@/platform/files'
 import { feature } from '@/state/feature'
-import { allBut } from '@/state/persistence'
+import { everything } from '@/state/persistence'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
@@ -31,7 +31,7 @@ interface Feedback {
 const { creators, register } = feature({
   key: 'help_center',
   initial,
-  stored: allBut('statusGetFeedbackCategoryList', 'statusCreateFeedback'),
+  stored: everything,
   // Signing out keeps the topics: they are the same for every user.
   handlers: { [types.CLEAR_DATA]: (slice) => slice },
   rows: (request) => ({

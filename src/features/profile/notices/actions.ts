@@ -26,6 +26,7 @@ const { creators, register } = feature({
     get: request<{ page?: number }, NotificationList>({
       type: types.NOTIFICATION_GET,
       endpoint: 'NotificationList',
+      status: 'status',
       send: listPage,
     }),
     getMore: request<{ page?: number }, NotificationList>({

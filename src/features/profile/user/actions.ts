@@ -74,7 +74,11 @@ const { creators, register } = feature({
         privacyPolicyLink: data?.privacy_policy_link ?? '',
       }),
     }),
-    profileBadge: request<never, BadgeReply>({ type: types.PROFILE_BADGE, endpoint: 'ProfileBadge' }),
+    profileBadge: request<never, BadgeReply>({
+      type: types.PROFILE_BADGE,
+      endpoint: 'ProfileBadge',
+      status: 'statusProfileBadge',
+    }),
     sendEmailVerification: request<EmailCodeRequest>({
       type: types.SEND_EMAIL_VERIFICATION,
       endpoint: 'SendEmailVerification',
@@ -95,11 +99,13 @@ const { creators, register } = feature({
     getReferralList: request<{ page?: number }, ReferralList>({
       type: types.GET_REFERRAL_LIST,
       endpoint: 'GetReferralList',
+      status: 'statusGetReferralList',
       send: friendsPage,
     }),
     getReferralListMore: request<{ page?: number }, ReferralList>({
       type: types.GET_REFERRAL_LIST_MORE,
       endpoint: 'GetReferralList',
+      status: 'statusGetReferralListMore',
       send: friendsPage,
     }),
   }),
