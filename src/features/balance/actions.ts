@@ -42,8 +42,7 @@ const { creators, register } = feature({
       status: 'statusGetBalanceListMore',
       timing: { cancelTypes: [types.GET_BALANCE_LIST] },
       guard: (_, { account_balance: { balanceList, statusGetBalanceList, statusGetBalanceListMore } }) =>
-        // No next page while a new range is loading or has failed: the rows are still those of the last one.
-        !statusGetBalanceList && hasNext(balanceList, statusGetBalanceListMore),
+        hasNext(balanceList, statusGetBalanceList, statusGetBalanceListMore),
       send: ({ filter }, { account_balance }) =>
         sendPeriod(filter, account_balance.balanceList.meta.nextPage),
       keep: ({ data }, { balanceList }) => ({

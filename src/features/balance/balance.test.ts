@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { open, settled, startApp } from '@/app/testApp'
 import { startStore } from '@/app/testStore'
 import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import { accountBalance } from './actions'
 import { useBalanceHistory } from './BalanceHistory/useBalanceHistory'
 
@@ -29,7 +30,13 @@ test('the rows of some days go with them, also when those of the next ones canâ€
   await open(name.BALANCE_HISTORY)
   await settled(() => screen.setStart(dayjs().subtract(20, 'day').toDate()))
   expect(screen.rows).not.toHaveLength(0)
-  await answerWith({ path: 'balance/list', silent: true })
+  await answerWith({ path: 'balance/list', silent: true, times: 2 })
   await settled(() => screen.setStart(dayjs().subtract(10, 'day').toDate()))
   expect(screen.rows).toHaveLength(0)
+
+  // Without a connection, the next visit still shows the rows of the last one.
+  await settled(() => service.goBack())
+  await open(name.BALANCE_HISTORY)
+  expect(screen.load.hasFailed).toBe(true)
+  expect(screen.rows).not.toHaveLength(0)
 })

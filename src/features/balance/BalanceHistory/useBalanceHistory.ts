@@ -17,6 +17,7 @@ export function useBalanceHistory() {
   const dispatch = useDispatch()
   const { data }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
   const [range, setRange] = useState(() => monthOf(new Date()))
+  const [firstRange] = useState(range)
   const [loadedRange, setLoadedRange] = useState<Range>()
   const [days, setDays] = useState<unknown>()
   const [isLoadingDays, setLoadingDays] = useState(false)
@@ -27,7 +28,6 @@ export function useBalanceHistory() {
     dispatch(
       accountBalance.getBalanceList({ filter: periodOf(next), isSilent, cb: () => setLoadedRange(next) }),
     )
-  const more = () => void dispatch(accountBalance.getBalanceListMore({ filter: periodOf(range) }))
   function refresh() {
     // Behind the success screen of a withdrawal, nobody is told that the history could not be loaded.
     const isSilent = !isFocused()
@@ -44,6 +44,13 @@ export function useBalanceHistory() {
     dispatch(accountBalance.getTotalBalance({ isSilent }))
   }
   const load = useLoadState((root) => root.account_balance.statusGetBalanceList, refresh)
+  // Until the rows of newly chosen days have arrived, the list still has those of the days before.
+  const isCurrent = load.isLoaded || loadedRange === range
+  // Until the first response, the rows of the last visit show, whatever their days.
+  const isLastVisit = !loadedRange && range === firstRange
+  function more() {
+    if (isCurrent) dispatch(accountBalance.getBalanceListMore({ filter: periodOf(range) }))
+  }
   useDidMount(refresh)
   // The balance may have changed meanwhile, for example on another phone.
   useReturn(() => dispatch(accountBalance.getTotalBalance({ isSilent: true })))
@@ -54,8 +61,7 @@ export function useBalanceHistory() {
   }
 
   return {
-    // Until the rows of newly chosen days have arrived, the list still has those of the days before.
-    rows: load.isLoaded || loadedRange === range ? data : [],
+    rows: isCurrent || isLastVisit ? data : [],
     range,
     setStart: (date: Date) => show(from(range, date)),
     setEnd: (date: Date) => show(until(range, date)),
