@@ -144,7 +144,9 @@ test('a day that is added for all experiences leaves the stored ones closed', as
   await first.after(({ save }) => save())
 
   const { after } = await open(store)
-  await after(({ toggleGeneral }) => toggleGeneral())
+  // Going back and forth empties the list, but removes nothing that is stored.
+  for (const step of ['toggleGeneral', 'toggleGeneral', 'choose', 'toggleGeneral'] as const)
+    await after((closing) => closing[step]())
   await after(({ general }) => general.add())
   await after(({ general }) => general.start(0, dayjs().add(7, 'day').startOf('day').toDate()))
   await after(({ save }) => save())
@@ -153,4 +155,12 @@ test('a day that is added for all experiences leaves the stored ones closed', as
     [true, true, false],
     [false, true, false],
   ])
+
+  // What was removed before the tick stays removed.
+  const last = await open(store)
+  for (const _ of last.names()) await last.after(({ chosen }) => chosen[0]!.drop())
+  await last.after(({ toggleGeneral }) => toggleGeneral())
+  await last.after(({ general }) => general.add())
+  await last.after(({ save }) => save())
+  expect([1, 7].map((days) => isClosed(other!, day(days)))).toEqual([true, false])
 })

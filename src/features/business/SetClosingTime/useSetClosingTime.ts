@@ -59,15 +59,16 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
     stored.map((closed) => ({ ...closed, name: closed.name || closed.experience_name || '' })),
   )
   const [marked, setMarked] = useState(() => stored.map(({ experience_id }) => experience_id))
+  /** What showed when "Apply to all businesses" was first ticked: that empties the list, but removes nothing. */
+  const [kept, setKept] = useState<ClosedExperience[]>()
   const { isBusy, sending } = useSending()
 
   /** Saving replaces all stored closing times, so new ones for all experiences are added to those of each. */
   function closing(): Closing {
     if (!isGeneral) return { is_general: 0, body: chosen }
-    if (!stored.length) return { is_general: 1, body: closingTime }
-    const ids = new Set([...stored, ...own].map(({ experience_id }) => experience_id))
-    const holidaysOf = (id: number) =>
-      stored.find(({ experience_id }) => experience_id === id)?.holidays ?? []
+    if (!stored.length || !kept?.length) return { is_general: 1, body: closingTime }
+    const ids = new Set([...kept, ...own].map(({ experience_id }) => experience_id))
+    const holidaysOf = (id: number) => kept.find(({ experience_id }) => experience_id === id)?.holidays ?? []
     const body = [...ids].map((experience_id) => ({
       experience_id,
       holidays: [...holidaysOf(experience_id), ...closingTime],
@@ -78,6 +79,7 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
   return {
     isGeneral,
     toggleGeneral() {
+      setKept(kept ?? chosen)
       setGeneral(!isGeneral)
       setClosingTime([])
       setChosen([])
