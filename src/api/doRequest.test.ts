@@ -40,7 +40,7 @@ test.each<[what: string, endpoint: Endpoint, answer: object, outcome: object]>([
   expect(await doRequest(endpoint)).toMatchObject(outcome)
 })
 
-test('a film may take minutes to leave the phone; its answer takes no longer than any other', async () => {
+test('a film may take minutes to leave the phone, and its answer two more', async () => {
   jest.useFakeTimers()
   let report: ((part: number) => void) | undefined
   jest.mocked(upload).mockImplementation(
@@ -51,10 +51,10 @@ test('a film may take minutes to leave the phone; its answer takes no longer tha
       }),
   )
   const ended = jest.fn()
-  void doRequest('CreateFeedback', { body: new FormData() }).then(ended)
+  void doRequest('CreateFeedback', { body: new FormData(), onProgress() {} }).then(ended)
   await jest.advanceTimersByTimeAsync(200_000)
   report!(1)
-  await jest.advanceTimersByTimeAsync(29_000)
+  await jest.advanceTimersByTimeAsync(119_000)
   expect(ended).not.toHaveBeenCalled()
   await jest.advanceTimersByTimeAsync(2_000)
   expect(ended).toHaveBeenCalledWith(expect.objectContaining({ kind: 'error' }))

@@ -32,8 +32,11 @@ const shapes = answers as object as Partial<Record<Endpoint, Shape>>
 
 const hasRows = (page: object) => Object.values(page).some((rows) => Array.isArray(rows) && rows.length)
 
-/** Milliseconds to wait for a response, and before that for an upload to end: a film can take minutes. */
-const timeouts = { answer: 30_000, upload: 300_000 }
+/**
+ * Milliseconds to wait for a response, for an upload to end, and for the response to files. Systems count what they
+ * have taken as sent: on a slow line, much of it may still wait on the phone.
+ */
+const timeouts = { answer: 30_000, upload: 300_000, uploaded: 120_000 }
 
 export async function doRequest<D>(
   name: Endpoint,
@@ -53,7 +56,7 @@ export async function doRequest<D>(
   function onSent(part: number) {
     if (part === 1) {
       clearTimeout(timer)
-      timer = giveUpIn(timeouts.answer)
+      timer = giveUpIn(onProgress ? timeouts.uploaded : timeouts.answer)
     }
     onProgress?.(part)
   }
