@@ -15,19 +15,15 @@ const onIos = { compressVideoPreset: 'Passthrough', width: 1500, height: 1500 }
 // The picker has a separate type for the options of each media type, hence the cast.
 const asked = (options: MediaOptions) => ({ ...options, ...(Platform.OS === 'ios' && onIos) }) as Options
 
-/** The picker's error codes for a missing permission. Any other, such as a cancellation, stays an error. */
-const failures: Record<string, Picked> = {
-  E_NO_CAMERA_PERMISSION: 'forbidden',
-  E_NO_LIBRARY_PERMISSION: 'forbidden',
-}
+/** The picker's error codes for a missing permission. */
+const forbidden = ['E_NO_CAMERA_PERMISSION', 'E_NO_LIBRARY_PERMISSION']
 
 const filesOf = (picking: Promise<ImageOrVideo | ImageOrVideo[]>): Promise<Picked[]> =>
   picking.then(
     (picked) => [picked].flat().map(toFile),
     (error) => {
-      const failure = failures[error.code]
-      if (!failure) throw error
-      return [failure]
+      if (error.code === 'E_PICKER_CANCELLED') throw error
+      return [forbidden.includes(error.code) ? 'forbidden' : 'unreadable']
     },
   )
 

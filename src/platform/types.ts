@@ -161,10 +161,10 @@ export interface MediaOptions {
 }
 
 /**
- * A picked file, or "forbidden" if the user has refused access to the camera or the photos. The system
- * doesn't ask again then: only its settings can change that.
+ * A picked file; "forbidden" if the user has refused access to the camera or the photos; or "unreadable", for
+ * example if a photo can't be loaded from the cloud.
  */
-export type Picked = MediaFile | 'forbidden'
+export type Picked = MediaFile | 'forbidden' | 'unreadable'
 
 /** The first three reject if the user cancels. */
 export interface Media {

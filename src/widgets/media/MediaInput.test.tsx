@@ -7,7 +7,7 @@ import { renderSheets, slideAway } from '../sheets/renderSheets'
 import { MediaInput, type PickedMedia } from './MediaInput'
 
 const file = (name: string) =>
-  name === 'forbidden' ? name : { path: `/${name}.jpg`, mime: 'image/jpeg', name }
+  name === 'forbidden' || name === 'unreadable' ? name : { path: `/${name}.jpg`, mime: 'image/jpeg', name }
 
 let shown: string[] = []
 function Screen() {
@@ -37,6 +37,8 @@ test('photos from the camera come first, those that would be too many not at all
   const gallery = 'Choose from your gallery collection'
   expect(await add('Take a new photo', 'forbidden')).toBe('')
   expect(testDevice.calls.join()).toMatch(/Allow Kelvaro to use your camera/)
+  expect(await add(gallery, 'unreadable')).toBe('')
+  expect(testDevice.calls.join()).toMatch(/An error occurred/)
   expect(await add(gallery, 'a')).toBe('a')
   expect(await add('Take a new photo', 'b')).toBe('ba')
   expect(await add(gallery, 'c', 'd')).toBe('ba')

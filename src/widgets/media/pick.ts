@@ -13,14 +13,16 @@ function offerSettings() {
 }
 
 /**
- * Returns a function that opens the camera or a picker, and returns the files that the user has picked. It
- * leaves out files that can't be opened, and returns none if the user cancels.
+ * Returns a function that opens the camera or a picker, and returns the files that the user has picked: none
+ * if the user cancels, or if the phone can't deliver a photo or film, which the user is told. Browsers leave out
+ * files that they can't open.
  */
 const picking =
   <Wanted>(open: (wanted: Wanted) => Promise<Picked[]>) =>
   async (wanted: Wanted) => {
     const picked: Picked[] = await open(wanted).catch(() => [])
     if (picked.includes('forbidden')) offerSettings()
+    if (picked.includes('unreadable')) alert(translator.t('oops_error_try_again'))
     return picked.filter((file): file is MediaFile => typeof file !== 'string')
   }
 
