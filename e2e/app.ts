@@ -119,7 +119,7 @@ export const press = (page: Page, name: string | RegExp) =>
 /** As an impatient thumb does. Playwright's own double click spares what has just come under it. */
 export async function pressTwice(page: Page, name: string) {
   const button = page.getByRole('button', { name, exact: true })
-  await button.waitFor()
+  await button.scrollIntoViewIfNeeded()
   await page.getByTestId('tap-shield').first().waitFor({ state: 'detached' })
   const { x, y, width, height } = (await button.boundingBox())!
   for (const _ of [1, 2]) await page.mouse.click(x + width / 2, y + height / 2)

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { codeFor } from '../sandbox/authentication.ts'
 import { name } from '../src/navigation/name.ts'
-import { answerWith, device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
+import { answerWith, device, openApp, press, pressTwice, requests, see, seesNot, tab, type } from './app.ts'
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
@@ -95,7 +95,7 @@ test('a business changes its profile, and travellers read it', async () => {
   const page = await openBusiness(name.BUSINESS_SETTING)
   await press(page, /^Edit business information/)
   await type(page, 'Description of the business', 'Coffee, from cherry to cup')
-  await press(page, 'Delete 2')
+  await pressTwice(page, 'Delete 2')
   await press(page, 'Delete Website')
   await press(page, 'Add contact list')
   await page.getByRole('radio', { name: 'Facebook' }).click()
@@ -111,6 +111,7 @@ test('a business changes its profile, and travellers read it', async () => {
   await press(page, /^Info/)
   await see(page, 'Coffee, from cherry to cup')
   await see(page, 'Cupping on the porch')
+  await see(page, /^Bees love coffee flowers/)
   await seesNot(page, 'Our neighbours pick tea')
 })
 

@@ -66,7 +66,6 @@ export function MediaInput({ add = translator.t('add_photo'), ...props }: Props)
             />
           </Tile>
         ))}
-        {/* When one is removed, the next moves under the finger. */}
         <DoubleTapShield key={media.length} />
       </ScrollView>
       <ErrorInput error={refusal ? [refusal] : undefined} style={tw`ml-0`} />

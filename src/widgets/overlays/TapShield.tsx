@@ -14,7 +14,8 @@ const doubleTap = 300
 
 /**
  * Lies over new content for a moment, so that the second tap of a double tap neither presses a button there
- * nor takes the focus from a field. A new `key` starts it again.
+ * nor takes the focus from a field. A new `key` starts it again: where rows can be removed, their number, since
+ * the next row moves under the finger.
  */
 export function DoubleTapShield() {
   const [isOn, setOn] = useState(true)

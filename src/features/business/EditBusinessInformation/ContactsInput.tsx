@@ -8,6 +8,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Button } from '@/widgets/buttons/Button'
 import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 import { Typography } from '@/widgets/text/Typography'
@@ -64,6 +65,7 @@ export function ContactsInput({ values, onChange }: Props) {
         </View>
       ))}
       <AddLink text={t('add_contact_list')} onPress={() => kindSheet.current?._onOpen()} />
+      <DoubleTapShield key={shown.length} />
       <Sheet ref={kindSheet} withCloseButton label={t('select_business_contact_type')}>
         <SheetTitle containerStyle={tw`mb-4`}>{t('select_business_contact_type')}</SheetTitle>
         <View accessibilityRole="radiogroup">

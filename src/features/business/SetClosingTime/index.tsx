@@ -19,6 +19,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
@@ -56,6 +57,7 @@ interface FormProps {
 function Form({ own, stored }: FormProps) {
   const { t, tCA } = translator
   const closing = useSetClosingTime(own, stored, () => service.pop())
+  const ranges = [closing.general, ...closing.chosen].flatMap((each) => each.ranges)
   const sheet = useRef<SheetHandle>(null)
   return (
     <>
@@ -108,6 +110,7 @@ function Form({ own, stored }: FormProps) {
             </View>
           ))
         )}
+        <DoubleTapShield key={closing.chosen.length + ranges.length} />
       </FormScreen>
       <ChooseSheet ref={sheet} {...closing} />
     </>

@@ -8,6 +8,7 @@ import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { fromDocuments } from '@/widgets/media/pick'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import type { Certificate } from '../account/forms'
@@ -48,6 +49,7 @@ export function CertificatesInput({ certificates, onAdd, onRemove }: Props) {
         />
       ))}
       <AddLink text={t('add_certification')} onPress={() => sheet.current?._onOpen()} />
+      <DoubleTapShield key={certificates.length} />
       <FileSheet
         ref={sheet}
         title={t('add_certification')}

@@ -8,6 +8,7 @@ import { RoundButton } from '@/widgets/buttons/RoundButton'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { fromGallery } from '@/widgets/media/pick'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import type { Photo } from '../account/forms'
@@ -69,6 +70,7 @@ export function PhotosInput({ photos, onAdd, onRemove, picker }: Props) {
         </ScrollView>
       )}
       <AddLink text={t('add_business_photo')} onPress={() => sheet.current?._onOpen()} />
+      <DoubleTapShield key={photos.length} />
       <FileSheet
         ref={sheet}
         title={t('add_your_business_photo')}

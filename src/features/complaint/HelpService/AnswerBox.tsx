@@ -12,6 +12,7 @@ import { useSending } from '@/widgets/inputs/useSending'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
 import { cancellableUpload } from '@/widgets/media/useUpload'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
@@ -77,6 +78,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
               </TouchableOpacity>
             </View>
           ))}
+          <DoubleTapShield key={media.length} />
         </ScrollView>
       )}
       <View style={tw`flex-row items-center gap-3`}>

@@ -6,6 +6,7 @@ import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ErrorInput } from '@/widgets/inputs/ErrorInput'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import { Typography } from '@/widgets/text/Typography'
 import { AmountBox } from '../prices/AmountBox'
 import { DatePickerInput } from './DatePickerInput'
@@ -81,6 +82,7 @@ export function SlotRows({ editor, title }: Props) {
           {isReversed(row) && <ErrorInput error={[tCA('error_open_time')]} style={tw`ml-0`} />}
         </View>
       ))}
+      <DoubleTapShield key={rows.length} />
       <TouchableOpacity
         accessibilityLabel={[t('add_slot'), title].filter(Boolean).join(' ')}
         style={tw`self-start`}

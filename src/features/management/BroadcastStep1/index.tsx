@@ -13,6 +13,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import { FilterByExperienceIdSheet } from '@/widgets/sheets/FilterByExperienceIdSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -79,6 +80,7 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
         {slots.isLoading && <ActivityIndicator unFull />}
         {slots.hasFailed && <LoadFailed onRetry={slots.retry} />}
       </Section>
+      <DoubleTapShield key={chosen.length} />
     </>
   )
   return (

@@ -4,6 +4,7 @@ import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ErrorInput } from '@/widgets/inputs/ErrorInput'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import { Typography } from '@/widgets/text/Typography'
 import type { TierRow } from './edit'
 import { PriceGroupCell } from './PriceGroupCell'
@@ -49,6 +50,7 @@ export const TierList = ({ rows, isExclusive, guests, more, error, disabled, ...
     ))}
     {/* Rows without a price show the error themselves. */}
     {!!error && rows.every(({ price }) => price) && <ErrorInput error={[error]} style={tw`ml-0`} />}
+    <DoubleTapShield key={rows.length} />
     <TouchableOpacity
       style={tw`self-start`}
       disabled={disabled}
