@@ -146,7 +146,6 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-updates',
     './scripts/withMessageIcon.js',
-    './scripts/withMendedPicker.js',
   ],
 }
 

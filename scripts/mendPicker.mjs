@@ -1,8 +1,7 @@
-const { readFileSync, writeFileSync } = require('node:fs')
-const { join } = require('node:path')
-const { withDangerousMod } = require('expo/config-plugins')
+// Runs after each installation of the packages: Xcode compiles the picker for photos and films from its source.
+import { readFileSync, writeFileSync } from 'node:fs'
 
-const folder = 'node_modules/react-native-image-crop-picker/ios/src'
+const folder = new URL('../node_modules/react-native-image-crop-picker/ios/src/', import.meta.url)
 
 /** Lines of the picker that end or hang the app on iPhones, and what they have to be. */
 const mends = [
@@ -29,19 +28,10 @@ const mends = [
   ],
 ]
 
-/** Xcode compiles the picker from its source, which is mended whenever the project for Xcode is written. */
-module.exports = (config) =>
-  withDangerousMod(config, [
-    'ios',
-    (project) => {
-      for (const [name, line, mended] of mends) {
-        const file = join(project.modRequest.projectRoot, folder, name)
-        const code = readFileSync(file, 'utf8')
-        if (code.includes(mended)) continue
-        if (!code.includes(line))
-          throw new Error(`${name} of the picker is another one: see withMendedPicker.js`)
-        writeFileSync(file, code.replace(line, mended))
-      }
-      return project
-    },
-  ])
+for (const [name, line, mended] of mends) {
+  const file = new URL(name, folder)
+  const code = readFileSync(file, 'utf8')
+  if (code.includes(mended)) continue
+  if (!code.includes(line)) throw new Error(`${name} of the picker has changed: see scripts/mendPicker.mjs`)
+  writeFileSync(file, code.replace(line, mended))
+}
