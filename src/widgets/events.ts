@@ -6,6 +6,8 @@ type Id = number | string
 type Events = {
   REFRESH_HOME: undefined
   REFRESH_DESTINATION: undefined
+  /** The user has pulled down a page to load it again. */
+  PULLED_DOWN: undefined
   REFRESH_EXPERIENCE_BY_MOOD: { mood: { mood_id: Id } }
   REFRESH_WISHLIST_PAGE: undefined
   REFRESH_WISHLIST_BY_COLLECTION: undefined

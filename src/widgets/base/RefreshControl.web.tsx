@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { PanResponder, type RefreshControlProps, View, type ViewStyle } from 'react-native'
 import { themeStyles, tw } from '@/theme'
+import { AppEvent } from '../events'
 import { ActivityIndicator } from './ActivityIndicator'
 
 const far = 64
@@ -20,7 +21,9 @@ export function RefreshControl(props: RefreshControlProps) {
       onPanResponderMove: (_, { dy }) => setPulled(Math.min(Math.max(dy / 2, 0), far)),
       onPanResponderRelease: (_, { dy }) => {
         setPulled(0)
-        if (dy / 2 >= far && !latest.current.refreshing) latest.current.onRefresh?.()
+        if (dy / 2 < far || latest.current.refreshing) return
+        AppEvent.send('PULLED_DOWN')
+        latest.current.onRefresh?.()
       },
       onPanResponderTerminate: () => setPulled(0),
     }),

@@ -40,7 +40,7 @@ test.each<[string, PictureValue, PictureValue, unknown[]]>([
   }
 })
 
-test('another source, another session or a refresh of the home begins again', async () => {
+test('another source, another session or a pull begins again', async () => {
   const { rerender } = await render(inStore(<ImageAlt testID="picture" source="a.png" />))
   await fail()
   await rerender(inStore(<ImageAlt testID="picture" source="b.png" />))
@@ -49,7 +49,7 @@ test('another source, another session or a refresh of the home begins again', as
   await act(() => store.dispatch({ type: 'renewed' }))
   expect(shown()).toEqual(stored('b.png', 'two'))
   await fail()
-  await act(() => AppEvent.send('REFRESH_HOME'))
+  await act(() => AppEvent.send('PULLED_DOWN'))
   expect(shown()).toEqual(stored('b.png', 'two'))
 })
 
