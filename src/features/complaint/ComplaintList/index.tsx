@@ -7,6 +7,7 @@ import { TicketPlaceholder } from '@/features/booking/ticket/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useRefocus } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
@@ -34,6 +35,11 @@ export default function ComplaintList() {
     rejected.load()
   }
   useDidMount(load)
+  // Whoever comes back may want to see whether a complaint was filed whose response was lost.
+  useRefocus(() => {
+    dispatch(complaint.complaintSummary({ isSilent: true }))
+    rejected.refresh()
+  })
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
   const openList = ({ status, text }: { status: string; text: string }) =>

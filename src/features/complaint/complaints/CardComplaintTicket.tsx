@@ -48,7 +48,7 @@ export function CardComplaintTicket({ item, onPress }: Props) {
           </Typography>
         </TicketPart>
       </TouchableOpacity>
-      {service_id !== 0 && (
+      {!!service_id && (
         <DiscussButton onPress={() => service.push(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })} />
       )}
     </View>

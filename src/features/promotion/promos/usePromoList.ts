@@ -2,6 +2,7 @@ import { type ComponentProps, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted } from '@/api/reply'
+import { useRefocus } from '@/navigation/useRefocus'
 import type { With } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
 import type { Callbacks } from '@/state/request'
@@ -55,6 +56,10 @@ export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: P
   }
   useDidMount(reload)
   useAppEvent(kind.event, reload)
+  // Whoever comes back may want to see whether something was saved whose response was lost.
+  useRefocus(() => {
+    for (const each of lists) each.refresh()
+  })
   const closeSettings = () => settingSheet.current?._onClose()
 
   return {
