@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { RefreshControl } from '../base/RefreshControl'
+import { scrollReports } from '../base/scrollReports'
 
 export interface ScrollingProps {
   /** Called when the user pulls down the content; the spinner shows while `isLoading`. */
@@ -11,7 +12,7 @@ export interface ScrollingProps {
 export const scrolling = ({ onRefresh, isLoading = false }: ScrollingProps, style: StyleProp<ViewStyle>) =>
   ({
     refreshControl: onRefresh && <RefreshControl refreshing={isLoading} onRefresh={onRefresh} />,
-    scrollEventThrottle: 16,
+    scrollEventThrottle: scrollReports,
     keyboardShouldPersistTaps: 'handled',
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
