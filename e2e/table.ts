@@ -201,7 +201,7 @@ export const table: [route: RouteKey, params?: object, as?: string, before?: obj
   ['LIST_CATEGORY', {}],
   ['ADD_PIN_POINT', { address: 'Pura Tanah Lot' }],
   ['ADD_POPULAR_HOURS', {}],
-  // The tab "Destination"; the route DESTINATION below opens the older home.
+  // This is the tab "Destination". The route DESTINATION, in the next row, is the older home.
   ['MAIN', { screen: name.DESTINATION }],
   ['DESTINATION'],
   ['MODAL_BANNER_EXPERIENCE'],

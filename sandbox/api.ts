@@ -28,9 +28,13 @@ interface Route {
 }
 const routes = new Map<string, Route>()
 
-/** Registers an endpoint's answer. "open" needs no session, "guest" needs one, "member" also an account. */
+/**
+ * Registers an endpoint's answer. "open" needs no session, "guest" needs one, "member" also an account. Some
+ * endpoints share an address under two names: one answer serves both.
+ */
 export function on<B = any>(name: Endpoint, access: Access, answer: (ask: Ask<B>) => unknown) {
   const [path, method = 'POST'] = endpoints[name].split(' ').reverse() as [string, string?]
+  if (routes.has(`/${path}`)) throw new Error(`${path} has an answer already`)
   routes.set(`/${path}`, { method, access, answer })
 }
 

@@ -196,7 +196,7 @@ function startApp(device: Device, errors: string[]) {
 }
 
 const rest = (time: number) => new Promise((done) => setTimeout(done, time))
-/** Compares the whole text, in capitals or not, as the journeys in Chromium do. */
+/** Compares the whole text, in capitals or not. */
 const isSame = (said = '', text: string | RegExp) =>
   typeof text === 'string' ? said.toLowerCase() === text.toLowerCase() : text.test(said)
 

@@ -11,7 +11,10 @@ import type { BookingSlice } from '../order/slice'
 import type { PaymentMethodParams } from '../payment/PaymentMethodCell'
 import type { PaymentMethodOption } from '../records'
 
-/** Payment methods that need their own app on the phone. */
+/**
+ * Payment methods that need their own app on the phone. A new one also goes to `otherApps` in `app.config.ts`,
+ * or phones say that its app is missing, and to `paidOnPage` in `TransferInstructions`.
+ */
 const wallets: Record<string, { app: string; missing: TextKey }> = {
   gopay: { app: 'gojek://', missing: 'install_gojek' },
   shopeepay: { app: 'shopeeid://', missing: 'install_shopeepay' },

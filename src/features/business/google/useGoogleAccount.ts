@@ -9,8 +9,8 @@ import type { RootState } from '@/state/slices'
 import { codeOf, googleSignIn } from '@/utilities/googleSignIn'
 
 /**
- * Lets a business choose the Google account whose calendar makes its meeting links. Cancelling changes
- * nothing. `onConnected` gets the account with the tokens that requests send as `refresh_token`.
+ * Lets a business choose the Google account whose calendar makes its meeting links. `onConnected` gets the
+ * account with the tokens that requests send as `refresh_token`.
  */
 export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
   const dispatch = useDispatch()
@@ -50,7 +50,7 @@ export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
   }
   return {
     connect: () => signIn(false),
-    /** Asks an account for its permission again after that has expired. */
+    /** Asks an account for its permission again after that has expired. The old permission ends at once. */
     renew: () => signIn(true),
     isConnecting: useSelector(selectors.isLoadingGetGoogleToken),
   }

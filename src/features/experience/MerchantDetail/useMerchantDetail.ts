@@ -13,7 +13,7 @@ export function useMerchantDetail(bussiness_id: number) {
   )
   const isExperiences = activeTab === 0
 
-  /** Loads only what is missing. */
+  /** Loads what is missing of the summary and, on their tab, the experiences. */
   function onRefresh() {
     if (isExperiences) {
       if (list.items.length) return
