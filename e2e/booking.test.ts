@@ -235,8 +235,11 @@ test('an order whose answer is lost is not sent again: its traveller sees among 
     await press(page, 'Order now')
     await confirmByCode(page, '6281234567801')
     await see(page, /^What you sent may have arrived/)
+    // The tickets of the last visit must not pass for the present ones: somebody could order again.
+    if (placed) await answerWith({ path: 'dovuzezez/list', silent: true })
     await press(page, 'View booking list')
     await see(page, 'All order status')
+    if (placed) await press(page, 'Try Again')
     assert.deepEqual([sent, newBookings().length, balance()], [placed + 1, placed, before - placed * 130_000])
     if (!placed) await page.goBack()
   }

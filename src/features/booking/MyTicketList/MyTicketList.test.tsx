@@ -26,7 +26,7 @@ test.each([
   screen.getByLabelText(text)
 })
 
-test('at a gate without a network the way to the code is free of complaints about the connection', async () => {
+test('at a gate without a network no error lies over the way to the code', async () => {
   const store = await startApp({ MyTicketDashboard, MyTicketList, TicketDetail }, { as: 'ayu' })
   const way = [
     [name.MYTICKET_DASHBOARD],

@@ -4,6 +4,7 @@ import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { FilterByExperienceIdSheet } from '@/widgets/sheets/FilterByExperienceIdSheet'
 import { FilterByStatusSheet } from '@/widgets/sheets/FilterByStatusSheet'
@@ -66,7 +67,7 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
         keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
         // Month headings have a padding of their own.
         flatListStyle={tw`pb-6 ${typeof rows[0] === 'string' ? 'pt-0' : 'pt-2'}`}
-        isLoading={list.isLoading && list.isLoaded}
+        isLoading={list.isLoading && rows.length > 0}
         onRefresh={list.pull}
         renderItem={({ item }) =>
           typeof item === 'string' ? (
@@ -81,6 +82,9 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
           extraData: props.extraData,
           onEndReached: () => list.more(),
           getItemType: ([row]) => typeof row,
+          // Stored rows must not pass for the present ones.
+          ListHeaderComponent:
+            rows.length && list.hasFailed && !list.isLoaded ? <LoadFailed onRetry={list.retry} /> : null,
           ListEmptyComponent: (
             <Loaded of={list} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel icon={<IcEmptyI />} {...props.empty} />
