@@ -99,7 +99,12 @@ test('a withdrawal whose answer is lost is not sent again: the history tells tha
   await askForMoney(page, '20000')
   await press(page, 'Next')
   await see(page, /^What you sent may have arrived/)
+  // The rows of the last visit must not pass for the present ones: somebody could withdraw again.
+  await answerWith({ path: 'balance/list', code: 400, message: 'Not now' })
   await press(page, 'Transaction History')
+  await see(page, 'Not now')
+  await press(page, 'Close')
+  await press(page, 'Try Again')
   await see(page, '- Rp 20.000')
   await see(page, rupiah(before - 25_000))
   const [fee, withdrawn] = entriesOf(2)

@@ -16,6 +16,7 @@ import { Button } from '@/widgets/buttons/Button'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { OptionSheet } from '@/widgets/sheets/OptionSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -50,6 +51,7 @@ export default function BalanceHistory() {
               <RangePanel {...screen} />
               {rows.length > 0 && <DownloadPanel onPress={() => formats.current?._onOpen()} />}
               <View style={tw`mx-5 border-t border-outline`} />
+              {rows.length > 0 && load.hasFailed && <LoadFailed onRetry={load.retry} />}
             </>
           ),
           ListEmptyComponent: (
