@@ -144,16 +144,19 @@ test('a day that is added for all experiences leaves the stored ones closed', as
   await first.after(({ save }) => save())
 
   const { after } = await open(store)
+  // A day that was added, but not saved before "all experiences" is chosen, stays open.
+  await after(({ chosen }) => chosen[0]!.add())
+  await after(({ chosen }) => chosen[0]!.start(1, dayjs().add(4, 'day').startOf('day').toDate()))
   // Going back and forth empties the list, but removes nothing that is stored.
   for (const step of ['toggleGeneral', 'toggleGeneral', 'choose', 'toggleGeneral'] as const)
     await after((closing) => closing[step]())
   await after(({ general }) => general.add())
   await after(({ general }) => general.start(0, dayjs().add(7, 'day').startOf('day').toDate()))
   await after(({ save }) => save())
-  const closed = [one!, other!].map((id) => [1, 7, 8].map((days) => isClosed(id, day(days))))
+  const closed = [one!, other!].map((id) => [1, 4, 7, 8].map((days) => isClosed(id, day(days))))
   expect(closed).toEqual([
-    [true, true, false],
-    [false, true, false],
+    [true, false, true, false],
+    [false, false, true, false],
   ])
 
   // What was removed before the tick stays removed.

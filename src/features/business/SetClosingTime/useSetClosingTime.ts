@@ -11,6 +11,8 @@ import type { BusinessHoliday } from '../records'
 export interface Range {
   started_at: Date | string
   ends_at: Date | string
+  /** Added on this screen, and not saved yet. */
+  isNew?: boolean
 }
 
 interface ClosedExperience {
@@ -22,8 +24,17 @@ interface ClosedExperience {
 /** Lasts a whole day, so that people who change only the date close all of that day. */
 function newRange(): Range {
   const tomorrow = dayjs().add(1, 'day')
-  return { started_at: tomorrow.startOf('day').toDate(), ends_at: tomorrow.endOf('day').toDate() }
+  return {
+    started_at: tomorrow.startOf('day').toDate(),
+    ends_at: tomorrow.endOf('day').toDate(),
+    isNew: true,
+  }
 }
+
+const withoutNew = (closed: ClosedExperience): ClosedExperience => ({
+  ...closed,
+  holidays: closed.holidays.filter(({ isNew }) => !isNew),
+})
 
 const startOfDay = (time: Range['started_at']) => dayjs(time).startOf('day')
 
@@ -59,7 +70,7 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
     stored.map((closed) => ({ ...closed, name: closed.name || closed.experience_name || '' })),
   )
   const [marked, setMarked] = useState(() => stored.map(({ experience_id }) => experience_id))
-  /** What showed when "Apply to all businesses" was first ticked: that empties the list, but removes nothing. */
+  /** The stored ranges that showed when "Apply to all businesses" was first ticked: ticking removes none. */
   const [kept, setKept] = useState<ClosedExperience[]>()
   const { isBusy, sending } = useSending()
 
@@ -79,7 +90,7 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
   return {
     isGeneral,
     toggleGeneral() {
-      setKept(kept ?? chosen)
+      setKept(kept ?? chosen.map(withoutNew))
       setGeneral(!isGeneral)
       setClosingTime([])
       setChosen([])
