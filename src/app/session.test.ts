@@ -129,7 +129,8 @@ test('a guest whose session cannot be renewed stays where he is, and gets his an
 test('a session that cannot be renewed ends as a guest with a new one; nothing goes on waiting', async () => {
   app.dispatch(authentication.set({ isLogin: true }))
   await answerWith({ path: 'config', code: 100 }, { path: 'token/refresh', code: 455 })
-  const onDone = jest.fn()
+  // Some requests close the error panel when they end.
+  const onDone = jest.fn(() => app.dispatch(error.clear()))
   config('url_faq_en', { onDone })
   await pass(7000)
   expect(selectors.isLogin(state())).toBe(false)
@@ -157,7 +158,7 @@ test('a member whom the server has signed out is told, once, and the form hears 
 
 test('a renewal that failed is tried again for the next expired request, however soon it comes', async () => {
   await answerWith({ path: 'config', code: 100, times: 2 }, { path: 'token/refresh', code: 500 })
-  config('url_faq_en')
+  config('url_faq_en', { onDone: () => app.dispatch(error.clear()) })
   await pass(50)
   app.dispatch(error.clear())
   const cb = jest.fn()

@@ -119,6 +119,8 @@ const units: Unit[] = [
       const isGivenUp = action.type === types.CLEAR_DATA || [statusSession, statusGetToken].some(hasFailed)
       if (!actions.length || !isGivenUp) return action
       actions.forEach((parked, i) => {
+        // Giving one up can close the error, which comes here again: then this one has ended already.
+        if (!running.has(parked)) return
         if (failures[i])
           dispatch({ type: failures[i], payload: { originAction: parked, isSilent: true } } as Action)
         abandon(parked)
